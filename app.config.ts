@@ -1,0 +1,32 @@
+import { readFileSync } from 'node:fs'
+import type { ExpoConfig } from 'expo/config'
+
+const client = process.env.CLIENT ?? 'sandbox'
+
+/** Keys that requests must send. They come from the build's environment, never from the repository. */
+const secrets = ['SSO_LOGIN_API_KEY', 'GOOGLE_PLACES_API_KEY', 'X_CSRF_TOKEN']
+
+function readSettings() {
+  const file = new URL(`./clients/${client}.json`, `file://${__dirname}/`)
+  const settings = JSON.parse(readFileSync(file, 'utf8')) as Record<string, string>
+  for (const name of secrets) {
+    const value = process.env[name]
+    if (value) settings[name] = value
+  }
+  return settings
+}
+
+const config: ExpoConfig = {
+  name: 'QV Lottery Mobile App',
+  slug: 'qv-lottery-mobile-app',
+  version: '1.0.0',
+  orientation: 'portrait',
+  platforms: ['ios', 'android', 'web'],
+  ios: { bundleIdentifier: 'com.orvale.lottery', supportsTablet: true },
+  android: { package: 'com.orvale.lottery' },
+  web: { bundler: 'metro', output: 'single' },
+  plugins: ['expo-font', 'expo-secure-store', 'expo-asset', 'expo-sharing'],
+  extra: { client, settings: readSettings() },
+}
+
+export default config

@@ -1,0 +1,54 @@
+import type { SandboxRequest } from './http.ts'
+
+/** What goes wrong on purpose for the paths that hold a text. */
+export type Fault = {
+  /** A part of the address: "/loyalty/management/health" or "remote-config". */
+  path: string
+  method?: string
+  status?: number
+  body?: unknown
+  delayMs?: number
+  /** Ends the connection without an answer. */
+  cut?: boolean
+  /** How many requests it hits; all until cleared when absent. */
+  times?: number
+}
+
+export type LoggedRequest = Pick<SandboxRequest, 'method' | 'path' | 'headers' | 'body'> & {
+  url: string
+}
+
+/** The faults in force and the requests seen: tests set the one and read the other. */
+export class Control {
+  requests: LoggedRequest[] = []
+  private faults: Fault[] = []
+
+  addFault(fault: Fault) {
+    this.faults.push({ ...fault })
+  }
+
+  clearFaults() {
+    this.faults = []
+  }
+
+  reset() {
+    this.requests = []
+    this.clearFaults()
+  }
+
+  log(request: LoggedRequest) {
+    this.requests.push(request)
+    if (this.requests.length > 2000) this.requests.shift()
+  }
+
+  /** The fault that hits this request, counted down. */
+  takeFault(method: string, url: string): Fault | undefined {
+    const fault = this.faults.find(
+      (one) => url.includes(one.path) && (!one.method || one.method === method),
+    )
+    if (fault?.times !== undefined && --fault.times <= 0) {
+      this.faults = this.faults.filter((one) => one !== fault)
+    }
+    return fault
+  }
+}

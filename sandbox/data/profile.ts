@@ -1,0 +1,5 @@
+import type { Clock } from '../clock.ts'
+
+export function createProfile(_clock: Clock) {
+  return {}
+}

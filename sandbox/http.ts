@@ -1,0 +1,84 @@
+import type { IncomingHttpHeaders } from 'node:http'
+import type { World } from './world.ts'
+
+export type SandboxRequest = {
+  method: string
+  path: string
+  /** Values of the `:name` parts of the route. */
+  params: Record<string, string>
+  query: URLSearchParams
+  headers: IncomingHttpHeaders
+  cookies: Record<string, string>
+  /** The parsed JSON body, or the bare text when it isn't JSON. */
+  body: unknown
+  rawBody: Buffer
+  /** Addresses of the origins that this sandbox serves. */
+  origins: Origins
+}
+
+export type Origins = {
+  /** The app's page and the gateways. */
+  app: string
+  /** The lottery's web site. */
+  site: string
+  /** The iLottery vendor's web API and pages. */
+  vendor: string
+  /** The instant games' pages. */
+  games: string
+}
+
+/** An answer that is more than a JSON body with status 200. */
+export class Reply {
+  status: number
+  body: unknown
+  headers: Record<string, string | string[]>
+
+  constructor(status: number, body?: unknown, headers: Record<string, string | string[]> = {}) {
+    this.status = status
+    this.body = body
+    this.headers = headers
+  }
+}
+
+/** Answers the JSON body for status 200, or a `Reply`; `undefined` gives an empty body. */
+export type Handler = (request: SandboxRequest, world: World) => unknown
+
+/** "GET /path/:name" to handler; the first match in the order of the table answers. */
+export type Routes = Record<string, Handler>
+
+export type Page<T> = {
+  content: T[]
+  first: boolean
+  last: boolean
+  totalElements: number
+  totalPages: number
+  size: number
+  number: number
+}
+
+export function pageOf<T>(rows: readonly T[], query: URLSearchParams, defaultSize = 20): Page<T> {
+  const size = Number(query.get('size')) || defaultSize
+  const number = Number(query.get('page')) || 0
+  const totalPages = Math.ceil(rows.length / size)
+
+  return {
+    content: rows.slice(number * size, (number + 1) * size),
+    first: number === 0,
+    last: number + 1 >= totalPages,
+    totalElements: rows.length,
+    totalPages,
+    size,
+    number,
+  }
+}
+
+/** "a.in=1,2,3" and the repeated form as a list. */
+export function listOf(query: URLSearchParams, name: string): string[] {
+  return query.getAll(name).flatMap((value) => value.split(',').filter(Boolean))
+}
+
+/** The body of a request as a record, empty when it holds none. */
+export function recordOf(request: SandboxRequest): Record<string, unknown> {
+  const { body } = request
+  return typeof body === 'object' && body !== null ? (body as Record<string, unknown>) : {}
+}

@@ -1,0 +1,28 @@
+/** What a paged service tells about the page that it hands on; `number` counts from 0. */
+export type Page = {
+  first: boolean
+  last: boolean
+  totalElements: number
+  totalPages: number
+  number: number
+}
+
+/** A page as the platform answers it. */
+export type PageBody<Row> = Page & { content: Row[]; size: number }
+
+export function pageAsSent({ first, last, totalElements, totalPages, number }: Page): Page {
+  return { first, last, totalElements, totalPages, number }
+}
+
+export const plainPageCount = (body: Omit<PageBody<unknown>, 'content'>) =>
+  countPages(body, body.totalElements)
+
+/** Leaves one row out of the count: the featured item, which is not in its page. */
+export const oneLessPageCount = (body: Omit<PageBody<unknown>, 'content'>) =>
+  countPages(body, body.totalElements - 1)
+
+function countPages(body: Omit<PageBody<unknown>, 'content'>, rows: number): Page {
+  // Adding 0 turns the -0 of an empty list into 0.
+  const totalPages = Math.ceil(rows / body.size) + 0
+  return { ...pageAsSent(body), totalPages, last: totalPages <= body.number + 1 }
+}
