@@ -13,7 +13,8 @@ function readSettings() {
     const value = process.env[name]
     if (value) settings[name] = value
   }
-  return settings
+  // The development server is handed the sandbox's addresses.
+  return { ...settings, ...(JSON.parse(process.env.BUILD_SETTINGS ?? '{}') as object) }
 }
 
 const config: ExpoConfig = {

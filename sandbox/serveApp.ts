@@ -19,7 +19,8 @@ export async function serveApp(folder: string, path: string, settings: Record<st
   try {
     const name = isFile ? normalize(decodeURIComponent(path)) : 'index.html'
     const content = await readFile(join(folder, name))
-    if (isFile) return new Reply(200, content, { 'content-type': type, 'cache-control': 'no-cache' })
+    if (isFile)
+      return new Reply(200, content, { 'content-type': type, 'cache-control': 'no-cache' })
 
     const script = `<script>globalThis.__BUILD_SETTINGS__=${JSON.stringify(settings)}</script>`
     return new Reply(200, content.toString().replace('<head>', `<head>${script}`), {

@@ -1,5 +1,11 @@
 import type { Clock } from '../clock.ts'
 
+export type Device = { deviceId: string; login?: string }
+
 export function createDevice(_clock: Clock) {
-  return {}
+  return {
+    /** By device key. */
+    devices: {} as Record<string, Device>,
+    mayPromptForReview: true,
+  }
 }

@@ -1,5 +1,235 @@
 import type { Clock } from '../clock.ts'
 
-export function createGames(_clock: Clock) {
-  return {}
+export type Game = {
+  id: number
+  gameId: string
+  gameTypeId: number
+  name: string
+  description: string
+  playBegin: string
+  playEnd?: string
+  playExpiry?: string
+  lastModifiedDate: string
+  lotteryId: number
+  retailPrice: number
+  retailPriceMin: number
+  retailPriceMax: number
+  topPrize: number
+  topPrizeHumanReadable?: string
+  topPrizeType: 'STATIC' | 'PROGRESSIVE'
+  overallOdds: number
+  ticketPosImage: string
+  ticketFullImage: string
+  ticketFullImageMobile: string
+  ticketScratchedImage: string
+  logo: string
+  externalLink?: string
+  contentUrl?: string
+  primaryColor: string
+  secondaryColor: string
+  currency: string
+  vendor: string
+  howToPlay: string
+  displayOrder: number
+  tags: number[]
+  gameProviders: string[]
+  state: string
+  progress: string
+  playForFun: boolean
+}
+
+const gameTypes = [
+  { id: 1, name: 'Scratch-Offs' },
+  { id: 2, name: 'Draw Games' },
+  { id: 5, name: 'Fast Play' },
+]
+
+const tagTypes = [
+  { id: 1, name: 'Game Theme' },
+  { id: 2, name: 'PLAY STYLE' },
+]
+
+const tags = [
+  { id: 11, name: 'Nature', gameTagTypeId: 1 },
+  { id: 12, name: 'Money', gameTagTypeId: 1 },
+  { id: 13, name: 'Holidays', gameTagTypeId: 1 },
+  { id: 21, name: 'Crossword', gameTagTypeId: 2 },
+  { id: 22, name: 'Match 3', gameTagTypeId: 2 },
+]
+
+type Sale = [begins: number, ends?: number, lastClaim?: number]
+type Plan = [
+  gameId: string,
+  name: string,
+  price: number,
+  topPrize: number,
+  sale: Sale,
+  tags: number[],
+  more?: Partial<Game>,
+]
+
+const onSale: Sale = [-120]
+
+/** Enough for a second page, with every state of a sale. */
+const scratchGames: Plan[] = [
+  ['412', 'Emerald Acres', 5, 250_000, onSale, [11, 22]],
+  ['413', 'Orchard Gold', 10, 1_000_000, onSale, [11, 22]],
+  ['414', 'Cider Cash', 2, 20_000, onSale, [11, 22]],
+  ['415', 'Barn Dance Bucks', 1, 5_000, onSale, [13, 22]],
+  ['416', 'Crossword Classic', 3, 60_000, onSale, [12, 21]],
+  ['417', 'Crossword Deluxe', 10, 500_000, onSale, [12, 21]],
+  ['418', 'Forty Years of Orvale', 20, 2_000_000, [-12], [12, 22]],
+  ['419', 'Lakeside Lucky', 5, 150_000, [-5], [11, 22]],
+  ['420', 'Week for Life', 5, 260_000, onSale, [12], { topPrizeHumanReadable: '$1,000 a week' }],
+  ['421', 'Snowfall Riches', 5, 100_000, [6], [13, 22]],
+  ['398', 'Autumn Leaves', 2, 25_000, [-300, 4, 94], [11, 22]],
+  ['391', 'Summer Fair', 1, 4_000, [-400, -20, 40], [13, 22]],
+  ['377', 'Spring Bouquet', 2, 15_000, [-700, -200, -20], [11, 22]],
+  ['422', 'Ticket Trail', 5, 75_000, onSale, [11], { externalLink: '{site}/games/ticket-trail' }],
+  ['423', 'Silver Stacks', 3, 45_000, onSale, [12, 22]],
+  ['424', 'Ruby Rows', 10, 300_000, onSale, [12, 22]],
+  ['425', 'Bingo Barn', 3, 40_000, onSale, [12]],
+  ['426', 'Maple Money', 2, 22_000, onSale, [11, 22]],
+  ['427', 'Night Sky', 20, 1_500_000, onSale, [11, 22]],
+  ['428', 'Pocket Change', 1, 1_000, onSale, [12, 22]],
+  ['429', 'River Run', 5, 120_000, onSale, [11, 22]],
+  ['430', 'Word Harvest', 5, 90_000, onSale, [11, 21]],
+]
+
+const app = '{site}/play/'
+const progressive = { topPrizeType: 'PROGRESSIVE' } as const
+
+/** Their game numbers are also their ids: results name either. */
+const drawGames: Plan[] = [
+  ['1', 'Zandor', 2, 215_000_000, onSale, [], { ...progressive, contentUrl: `${app}ZandorApp` }],
+  ['2', 'Kelvane', 2, 48_000_000, onSale, [], { ...progressive, contentUrl: `${app}KelvaneApp` }],
+  ['3', 'Brantle', 1, 350_000, onSale, [], { ...progressive, contentUrl: `${app}BrantleApp` }],
+  ['4', 'Keno', 1, 1_000_000, onSale, [], { contentUrl: `${app}keno` }],
+]
+
+const fastPlayGames: Plan[] = [
+  ['701', 'Quick Harvest', 5, 125_000, onSale, [], progressive],
+  ['702', 'Lucky Lanes', 2, 10_000, onSale, []],
+]
+
+export type DrawResult = {
+  gameId: number
+  externalId: number
+  jackpotStatus: 'OPEN' | 'PAYABLE'
+  drawDate: string
+  annuityAmount: number
+  cashAmount: number
+  multiplier: number
+  resultData: { order: number; type: string; data: string }[]
+}
+
+/** The coming drawing and twelve past ones of a game, newest first. */
+function createResults(clock: Clock, gameId: number, jackpot: number): DrawResult[] {
+  const daysBetween = gameId === 3 ? 1 : 3
+  return Array.from({ length: 13 }, (_, past) => {
+    const isOpen = past === 0
+    const amount = Math.round(jackpot * (1 - past * 0.05))
+    const numbers = [4, 11, 23, 38, 52].map((number) => ((number + past * 7 + gameId) % 59) + 1)
+    const drawn = [
+      ...numbers
+        .toSorted((a, b) => a - b)
+        .map((number, order) => ({ order, type: 'REGULAR', data: String(number) })),
+      { order: 5, type: 'SPECIAL', data: String(((past * 5 + gameId) % 26) + 1) },
+    ]
+    return {
+      gameId,
+      externalId: 1500 - past,
+      jackpotStatus: isOpen ? 'OPEN' : 'PAYABLE',
+      drawDate: clock.iso((1 - past) * daysBetween),
+      annuityAmount: amount,
+      cashAmount: Math.round(amount * 0.52),
+      multiplier: (past % 3) + 2,
+      resultData: isOpen ? [] : drawn,
+    }
+  })
+}
+
+export function createGames(clock: Clock) {
+  const create = (plans: Plan[], gameTypeId: number, firstId: number): Game[] =>
+    plans.map(([gameId, name, price, topPrize, [begins, ends, lastClaim], tagIds, more], index) => {
+      const picture = `game-${name.toLowerCase().replaceAll(' ', '-')}`
+      const day = (days?: number) => (days === undefined ? undefined : clock.iso(days))
+      return {
+        id: firstId + index,
+        gameId,
+        gameTypeId,
+        name,
+        description: `${name}: win up to $${topPrize.toLocaleString('en-US')}.`,
+        playBegin: clock.iso(begins),
+        playEnd: day(ends),
+        playExpiry: day(lastClaim),
+        lastModifiedDate: clock.iso(Math.min(begins, 0), -index),
+        lotteryId: 49,
+        retailPrice: price,
+        retailPriceMin: price,
+        retailPriceMax: price,
+        topPrize,
+        topPrizeType: 'STATIC',
+        overallOdds: 3.5 + (index % 5) / 4,
+        ticketPosImage: `${picture}-square.png`,
+        ticketFullImage: `${picture}.png`,
+        ticketFullImageMobile: `${picture}-phone.png`,
+        ticketScratchedImage: `${picture}-scratched.png`,
+        logo: `${picture}-logo.png`,
+        primaryColor: '#1B6B4A',
+        secondaryColor: '#F2C14E',
+        currency: 'USD',
+        vendor: 'KVT',
+        howToPlay: `<p><b>How to play ${name}</b></p><ol><li>Find the WINNING NUMBERS.</li><li>Match any of YOUR NUMBERS to one of them.</li><li>Win the prize shown for that number.</li></ol>`,
+        displayOrder: plans.length - index,
+        tags: tagIds,
+        gameProviders: [],
+        state: 'PUBLISHED',
+        progress: 'COMPLETE',
+        playForFun: false,
+        ...more,
+      }
+    })
+
+  return {
+    gameTypes,
+    tagTypes,
+    tags,
+    games: [
+      ...create(drawGames, 2, 1),
+      ...create(scratchGames, 1, 101),
+      ...create(fastPlayGames, 5, 201),
+    ],
+
+    /** Second-chance drawings that take a game's tickets, by game number. */
+    drawIds: {
+      '1': [12],
+      '412': [11, 12, 13, 31, 32, 51],
+      '413': [12, 31, 32],
+      '414': [31, 32],
+      '416': [21],
+      '701': [12],
+    } as Record<string, number[]>,
+
+    results: [
+      ...createResults(clock, 1, 215_000_000),
+      ...createResults(clock, 2, 48_000_000),
+      ...createResults(clock, 3, 350_000),
+    ],
+
+    fastPlayJackpot: {
+      status: 'OK',
+      estimatedJackpotAmount: 12_534_050,
+      lastUpdatedDate: clock.iso(0, -1),
+      RemoteLoadFailed: false,
+    },
+
+    /** Small games by number: a wheel for fun, the same for points, and a card to scratch. */
+    interactiveGames: {
+      '9001': { page: 'wheel', points: 100, message: 'You won 100 points!' },
+      '9002': { page: 'wheel', points: 50, message: 'You won 50 points!' },
+      '9003': { page: 'scratch', points: 0, message: 'Better luck next time.' },
+    } as Record<string, { page: string; points: number; message: string }>,
+    playedGames: [] as string[],
+  }
 }

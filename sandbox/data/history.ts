@@ -1,5 +1,298 @@
 import type { Clock } from '../clock.ts'
+import type { Redemption } from './rewards.ts'
 
-export function createHistory(_clock: Clock) {
-  return {}
+type Extra = Record<string, string>
+
+/** Points that the player earned: a line of the activity history. */
+export type PastActivity = {
+  id: number
+  title: string
+  public_title: string
+  activity_channel_name: string
+  num_points: number
+  base_num_points: string
+  /** None for the points of a reward. */
+  type_id: number
+  /** Unix seconds. */
+  date_awarded: number
+  extra_data: Extra
+  base_extra_data: Extra
+}
+
+export type TicketEntry = {
+  id: number
+  enteredTime: string
+  ticketId: number
+  ticket: {
+    gameNumber: string
+    bookNumber?: string
+    ticketNumber?: string
+    validationCode?: string
+    entryCode?: string
+    transactionId?: string
+  }
+  game: { name: string; gameTypeId: number; ticketPosImage: string; retailPrice: number }
+  prizes: { prizeType: string; amount: number; status: string; externalId: string }[]
+}
+
+/** A ticket whose prizes a small game still has to reveal. */
+export type PlayableToken = {
+  /** Only today's tickets can be played. */
+  playable: boolean
+  token: { key: string; face: string; gameConfig: { page: string } }
+  ticketEntry: {
+    enteredTime: string
+    gameName: string
+    gameNumber: string
+    bookNumber?: string
+    ticketNumber?: string
+    validationCode?: string
+    entryCode?: string
+    prizes: { prizeType: string; amount: number; digitalRevealToken?: string }[]
+  }
+}
+
+type ActivityPlan = [
+  daysAgo: number,
+  title: string,
+  points: number,
+  more?: Partial<Omit<PastActivity, 'extra_data' | 'base_extra_data'>>,
+  extra?: Extra,
+  baseExtra?: Extra,
+]
+
+const ticket = { game_number: '412', book_number: '0073125', validation_code: '664' }
+
+/** One for every form of a card, and enough for a second page. */
+const activities: ActivityPlan[] = [
+  [1, 'Scan Your Tickets', 15, { base_num_points: '10' }, { ...ticket, ticket_number: '018' }],
+  [1, 'Scan Your Tickets', 10, {}, { gameName: 'Zandor', entry_code: '4821973650128846370195527' }],
+  [
+    1,
+    'quiz_0231',
+    20,
+    { public_title: 'How Well Do You Know Orvale?', activity_channel_name: 'quiz' },
+  ],
+  [2, 'Promo Code', 50, {}, { web_code: 'FAIR2' }],
+  [3, 'Scan Your Tickets', 25, {}, { ...ticket, ticket_number: '022', pre_assigned: 'true' }],
+  [3, 'Ticket Reveal', 40, {}, { ...ticket, ticket_number: '023', digital_reveal: 'true' }],
+  [
+    4,
+    'Spin the Wheel',
+    100,
+    {},
+    { gameName: 'Spin the Wheel' },
+    { action_type: 'interactive_game' },
+  ],
+  [5, 'Digital Instants', 12, {}, { transactionId: 'ON-88231047' }, { action_type: 'einstant' }],
+  [
+    6,
+    'Collect the Orchard',
+    5,
+    {},
+    { ...ticket, ticket_number: '024' },
+    { is_collect_them_all: 'true', super_bonus_key: 'orchard', theme: '{"icon":"secondary"}' },
+  ],
+  [8, 'Points Refund', 200, { type_id: 0 }],
+  [9, 'video_17', 25, {}, {}, { display_name: 'Meet the New Games' }],
+  [33, 'Profile Completion', 100],
+  [70, 'Welcome to the Club', 250],
+]
+
+const rewardImage = (title: string) =>
+  `reward-${title.toLowerCase().replace(/[^a-z0-9]+/g, '-')}.png`
+
+export function createHistory(clock: Clock) {
+  const redemption = (
+    daysAgo: number,
+    reward: [id: string, title: string, category: number],
+    points: number,
+    more: Partial<Redemption> = {},
+  ): Redemption => ({
+    reward_id: reward[0],
+    reward_title: reward[1],
+    category_id: reward[2],
+    date_created: String(clock.unix(-daysAgo)),
+    total_points_redeemed: points,
+    quantity: 1,
+    codes: [],
+    digital_download: null,
+    image: rewardImage(reward[1]),
+    description: '',
+    extra_data: {},
+    ...more,
+  })
+
+  const entry = (
+    id: number,
+    daysAgo: number,
+    [name, gameTypeId, retailPrice]: [name: string, gameTypeId: number, price: number],
+    ticketNumbers: TicketEntry['ticket'],
+    points: number,
+    drawIds: string[] = [],
+  ): TicketEntry => ({
+    id,
+    enteredTime: clock.iso(-daysAgo),
+    ticketId: 90_000 + id,
+    ticket: ticketNumbers,
+    game: {
+      name,
+      gameTypeId,
+      ticketPosImage: `game-${name.toLowerCase().replaceAll(' ', '-')}-square.png`,
+      retailPrice,
+    },
+    prizes: [
+      {
+        prizeType: 'LOYALTY_POINTS',
+        amount: points,
+        status: daysAgo < 2 ? 'PENDING' : 'REWARDED',
+        externalId: '',
+      },
+      ...drawIds.map((externalId) => ({
+        prizeType: 'ENTRY',
+        amount: 5,
+        status: 'REWARDED',
+        externalId,
+      })),
+    ],
+  })
+
+  const scratch = (ticketNumber: string) => ({
+    gameNumber: '412',
+    bookNumber: '0073125',
+    ticketNumber,
+    validationCode: '664',
+  })
+  const emeraldAcres: [string, number, number] = ['Emerald Acres', 1, 5]
+
+  const token = (
+    key: string,
+    daysAgo: number,
+    ticketNumbers: Partial<PlayableToken['ticketEntry']>,
+  ): PlayableToken => ({
+    playable: daysAgo < 1,
+    token: {
+      key,
+      face: JSON.stringify({ points: 40, entries: 5 }),
+      gameConfig: { page: 'scratch' },
+    },
+    ticketEntry: {
+      enteredTime: clock.iso(-daysAgo),
+      gameName: 'Emerald Acres',
+      gameNumber: '412',
+      ...ticketNumbers,
+      prizes: [
+        { prizeType: 'LOYALTY_POINTS', amount: 40, digitalRevealToken: key },
+        { prizeType: 'ENTRY', amount: 5, digitalRevealToken: key },
+      ],
+    },
+  })
+
+  return {
+    /** Before the start; what the player earns since is among the loyalty platform's credits. */
+    activities: activities.map(
+      ([daysAgo, title, points, more, extra = {}, baseExtra = {}], index): PastActivity => ({
+        id: 40_000 - index,
+        title,
+        public_title: title,
+        activity_channel_name: 'mobile',
+        num_points: points,
+        base_num_points: String(points),
+        type_id: 6,
+        date_awarded: clock.unix(-daysAgo, -index / 10),
+        extra_data: extra,
+        base_extra_data: baseExtra,
+        ...more,
+      }),
+    ),
+
+    /** Before the start; later ones are among the rewards' redemptions. */
+    redemptions: [
+      redemption(3, ['503', 'Garden Set', 2], 100, {
+        quantity: 2,
+        extra_data: { draw_date: clock.iso(27) },
+      }),
+      redemption(5, ['503', 'Garden Set', 2], 50, { extra_data: { draw_date: clock.iso(27) } }),
+      redemption(6, ['401', '$2 Scratch-Off Coupon', 1], 200, {
+        codes: [{ code: 'COUPON|K401|901007701|ORV-7701' }],
+      }),
+      redemption(12, ['403', '$10 Movie Card', 3], 1600, {
+        quantity: 2,
+        codes: [{ code: '7702' }, { code: '7703' }],
+        extra_data: { display_name: 'Movie Night' },
+      }),
+      redemption(40, ['405', 'Orvale Trail Map', 4], 50, { digital_download: 'reward-405.pdf' }),
+    ],
+
+    /** Newest first. A ticket that the player enters joins at the front. */
+    ticketEntries: [
+      entry(912, 1, emeraldAcres, scratch('018'), 15, ['12']),
+      entry(
+        911,
+        1,
+        ['Zandor', 2, 2],
+        { gameNumber: '1', entryCode: '4821973650128846370195527' },
+        10,
+        ['12'],
+      ),
+      entry(910, 2, ['Kelvane', 2, 2], { gameNumber: '2', transactionId: 'ON-88231047' }, 10),
+      entry(
+        909,
+        4,
+        ['Quick Harvest', 5, 5],
+        { gameNumber: '701', entryCode: '482197365012884637019552740613' },
+        25,
+      ),
+      ...Array.from({ length: 9 }, (_, index) =>
+        entry(908 - index, 6 + index * 5, emeraldAcres, scratch(`0${31 + index}`), 10, [
+          '11',
+          '31',
+        ]),
+      ),
+    ],
+
+    tokens: [
+      token('reveal-1', 0, { bookNumber: '0073125', ticketNumber: '041', validationCode: '664' }),
+      token('reveal-2', 2, { entryCode: '7703128846370195527482197' }),
+    ],
+
+    /** Of digital instant games, newest first. */
+    plays: [
+      { gameID: 5001, gameName: 'Comet Cash', daysAgo: 1, mode: 'REAL', purchaseAmount: 2 },
+      { gameID: 5001, gameName: 'Comet Cash', daysAgo: 1, mode: 'FREE', purchaseAmount: 0 },
+      { gameID: 5002, gameName: 'Lantern Lane', daysAgo: 4, mode: 'REAL', purchaseAmount: 5 },
+    ].map(({ daysAgo, ...play }, index) => ({
+      ...play,
+      transactionID: 700_200 - index,
+      transactionDate: clock.iso(-daysAgo, -index),
+      gameImageUrl: `game-${play.gameName.toLowerCase().replaceAll(' ', '-')}-square.png`,
+    })),
+
+    /** Of players who came from the earlier system. */
+    legacy: {
+      activities: Array.from({ length: 12 }, (_, index) => ({
+        createTime: clock.iso(-900 - index * 20),
+        type: 'Ticket Entry',
+        description: `Emerald Acres 412-007${index + 10}`,
+        value: 10,
+      })),
+      tickets: [
+        {
+          dateTime: clock.iso(-900),
+          game: 'Emerald Acres',
+          entryCode: '412-00710-018',
+          awards: [
+            { value: 10, description: 'Points' },
+            { value: 5, description: 'Entries' },
+          ],
+        },
+        {
+          dateTime: clock.iso(-920),
+          game: 'Zandor',
+          entryCode: '55274-82197-36501',
+          awards: [{ value: 5, description: 'Points' }],
+        },
+      ],
+    },
+  }
 }

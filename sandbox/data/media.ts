@@ -1,5 +1,83 @@
 import type { Clock } from '../clock.ts'
 
-export function createMedia(_clock: Clock) {
-  return {}
+export type Advertisement = {
+  id: number
+  title: string
+  imageUrl?: string
+  buttonText?: string
+  /** A leading slash stands for the lottery's own site. */
+  buttonUrl?: string
+  buttonTarget: 'EXTERNAL' | 'INTERNAL' | 'DEEP_LINK'
+  tag: 'MOBILE_FEATURED' | 'WEB_FEATURED'
+  published: boolean
+  priority: number
+  createdDate: string
+}
+
+type Store = [name: string, address: string, city: string, north: number, east: number]
+
+/** Around the place where the map starts; the last one is a drive away. */
+const stores: Store[] = [
+  ['Corner Pantry', '14 Mill Street', 'Eastmere', 0.004, -0.006],
+  ['Hollis Market', '210 Harbor Road', 'Eastmere', -0.011, 0.009],
+  ['Quick Stop 24', '8 Depot Lane', 'Eastmere', 0.015, 0.013],
+  ['Maple & Main Deli', '1 Main Street', 'Eastmere', -0.003, -0.018],
+  ['Lakeview Fuel', '77 Lake Road', 'Lake Merrow', 0.024, -0.012],
+  ['The Paper Shop', '39 Chapel Hill', 'Lake Merrow', 0.031, 0.004],
+  ['Orchard Grocers', '5 Orchard Row', 'Port Hollis', -0.42, 0.35],
+]
+
+export function createMedia(clock: Clock) {
+  const advertise = (
+    id: number,
+    title: string,
+    changes: Partial<Advertisement>,
+  ): Advertisement => ({
+    id,
+    title,
+    imageUrl: `advertisement-${title.toLowerCase().replace(/[^a-z0-9]+/g, '-')}.png`,
+    buttonTarget: 'DEEP_LINK',
+    tag: 'MOBILE_FEATURED',
+    published: true,
+    priority: id,
+    createdDate: clock.iso(-id),
+    ...changes,
+  })
+
+  return {
+    advertisements: [
+      advertise(1, 'Harvest of Cash', {
+        buttonText: 'Enter now',
+        buttonUrl: 'PromotionDetailScreen/101',
+      }),
+      advertise(2, 'Winners of the Week', {
+        buttonText: 'Meet them',
+        buttonUrl: '/winners',
+        buttonTarget: 'INTERNAL',
+      }),
+      advertise(3, 'Your History at a Glance', {
+        buttonText: 'Have a look',
+        buttonUrl: 'History',
+      }),
+      advertise(4, 'Play It Smart', { buttonUrl: '/responsible-play', buttonTarget: 'EXTERNAL' }),
+      advertise(5, 'Forty Years of Orvale', {}),
+      advertise(6, 'On the Web Only', { tag: 'WEB_FEATURED' }),
+      advertise(7, 'Coming This Winter', { published: false }),
+    ],
+    tags: [
+      { id: 1, key: 'MOBILE_FEATURED' },
+      { id: 2, key: 'WEB_FEATURED' },
+    ],
+    retailers: stores.map(([storeName, address1, city, north, east], index) => ({
+      storeNumber: String(40_100 + index),
+      storeName,
+      latitude: 40.9 + north,
+      longitude: -77.6 + east,
+      address1,
+      city,
+      state: 'OV',
+      zipcode: `0${4100 + index}`,
+      phoneNumber: index % 3 ? `555010${index}` : undefined,
+    })),
+  }
 }

@@ -1,5 +1,149 @@
 import type { Clock } from '../clock.ts'
 
-export function createProfile(_clock: Clock) {
-  return {}
+export type Profile = {
+  id: number
+  firstName: string
+  lastName: string
+  gender?: 'MALE' | 'FEMALE' | 'NEUTRAL'
+  birthDate: string
+  lotteryId: number
+  sourceKey: number
+  idologyValid: boolean
+  /** Offered as long as the player hasn't told everything. */
+  completeActivityPoints?: number
+  addresses: Address[]
+  phones: { id: number; phone: string; phoneTypeId: 1 | 2 | 3 | 4 }[]
+  additionalInfo: Record<string, Record<string, string>>
 }
+
+type Address = {
+  id: number
+  addressTypeId: 1 | 2 | 3
+  address1: string
+  address2: string
+  apartmentNumber: string
+  city: string
+  state: string
+  stateCode: string
+  country: string
+  countryCode: string
+  zipCode: string
+}
+
+type Option = { id: number; displayName: string; extName: number; messageCategoryId?: number }
+
+export type Preference = {
+  key: string
+  tag: string
+  channel: 'MOBILE' | 'OMNI' | 'EMAIL'
+  displayName: string
+  value: Option
+  options: Option[]
+  messageCategoryId?: number
+  subCategories: Preference[]
+}
+
+export function createProfile(_clock: Clock) {
+  const profile: Profile = {
+    id: 4711,
+    firstName: 'Ann',
+    lastName: 'Lee',
+    birthDate: '1984-06-15T00:00:00.000Z',
+    lotteryId: 49,
+    sourceKey: 0,
+    idologyValid: false,
+    completeActivityPoints: 50,
+    addresses: [
+      {
+        id: 81,
+        addressTypeId: 1,
+        address1: '12 Harbor Street',
+        address2: '',
+        apartmentNumber: '',
+        city: 'Port Ellin',
+        state: 'Orvale',
+        stateCode: 'OV',
+        country: 'United States',
+        countryCode: 'US',
+        zipCode: '20417',
+      },
+    ],
+    phones: [{ id: 91, phone: '5551234567', phoneTypeId: 1 }],
+    additionalInfo: {
+      'crowd-twist': { referral_code: 'ANN2417' },
+      'neo-games': { isMigrated: '1' },
+    },
+  }
+
+  return { profile, preferences: createPreferences(), locations: createLocations() }
+}
+
+const on: Option = { id: 1, displayName: 'on', extName: 1 }
+const off: Option = { id: 2, displayName: 'off', extName: 0 }
+
+function createPreferences(): Preference[] {
+  const category = (
+    key: string,
+    channel: Preference['channel'],
+    displayName: string,
+    more: Partial<Preference> = {},
+  ): Preference => ({
+    key,
+    tag: key.toLowerCase(),
+    channel,
+    displayName,
+    value: on,
+    options: [],
+    subCategories: [],
+    ...more,
+  })
+
+  /** A game whose player says from which jackpot on a message is worth it. */
+  const jackpotOf = (game: string, messageCategoryId: number) => {
+    const level = (id: number, displayName: string, extName: number): Option => ({
+      id,
+      displayName,
+      extName,
+      messageCategoryId,
+    })
+    const options = [
+      level(1, 'Always', 1),
+      level(messageCategoryId * 10 + 1, '$50 Million', 50),
+      level(messageCategoryId * 10 + 2, '$100 Million', 100),
+      level(3, 'No Alert Selected', 0),
+    ]
+    return category(`JACKPOT_${game.toUpperCase()}`, 'OMNI', game, {
+      messageCategoryId,
+      options,
+      value: options[1],
+    })
+  }
+
+  return [
+    category('PROMOTIONS_PUSH', 'MOBILE', 'Promotions', { value: off }),
+    category('WINNING_NUMBERS', 'OMNI', 'Winning Numbers'),
+    category('JACKPOTS', 'OMNI', 'Jackpots', {
+      subCategories: [jackpotOf('Zandor', 21), jackpotOf('Kelvane', 22)],
+    }),
+    category('PROMOTIONS_EMAIL', 'EMAIL', 'Promotions', { value: off }),
+    category('NEWSLETTER', 'EMAIL', 'Newsletter'),
+  ]
+}
+
+const createLocations = () => ({
+  countries: [
+    { id: 1, name: 'United States', iso2: 'US' },
+    { id: 2, name: 'Canada', iso2: 'CA' },
+  ],
+  states: [
+    { id: 11, countryId: 1, name: 'Maryland', stateCode: 'MD' },
+    { id: 12, countryId: 1, name: 'Orvale', stateCode: 'OV' },
+    { id: 13, countryId: 2, name: 'Ontario', stateCode: 'ON' },
+  ],
+  cities: [
+    { id: 111, stateId: 11, name: 'Baltimore' },
+    { id: 121, stateId: 12, name: 'Port Ellin' },
+    { id: 122, stateId: 12, name: 'Wexmoor' },
+    { id: 131, stateId: 13, name: 'Toronto' },
+  ],
+})

@@ -1,5 +1,218 @@
 import type { Clock } from '../clock.ts'
 
-export function createRewards(_clock: Clock) {
-  return {}
+type Plan = {
+  id: string
+  category: number
+  title: string
+  description: string
+  points: number
+  stock?: number
+  /** What a redemption hands out besides the reward itself. */
+  gives?: 'coupon' | 'code' | 'download'
+  featured?: number
+  winners?: number
+  maxPerUser?: number
+  /** Days from today on which it ends; without a value it stays. */
+  ends?: number
+  terms?: string
+  extra?: Record<string, string>
+}
+
+const categories = [
+  { id: 1, name: 'Coupons' },
+  { id: 2, name: 'Draw' },
+  { id: 3, name: 'Gift Cards' },
+  { id: 4, name: 'Downloads' },
+  { id: 5, name: 'EXTERNAL' },
+  { id: 6, name: 'Tokens' },
+  { id: 7, name: 'Travel' },
+]
+
+/** One for every way to redeem, and one for every state of a card. */
+const plans: Plan[] = [
+  {
+    id: '401',
+    category: 1,
+    title: '$2 Scratch-Off Coupon',
+    description: 'Good for any $2 ticket at a store near you.',
+    points: 200,
+    gives: 'coupon',
+    featured: 3,
+    maxPerUser: 3,
+    terms: 'coupon-terms.pdf',
+    extra: { home_featured: '1', preview_text: 'A ticket on us.' },
+  },
+  {
+    id: '402',
+    category: 1,
+    title: '$10 Scratch-Off Coupon',
+    description: 'All coupons of this month are gone.',
+    points: 950,
+    stock: 0,
+    gives: 'coupon',
+  },
+  {
+    id: '403',
+    category: 3,
+    title: '$10 Movie Card',
+    description: 'Two codes make a date.',
+    points: 800,
+    gives: 'code',
+    ends: 30,
+    extra: {
+      rules_link: 'rules-movie-card.pdf',
+      additionalInformation: '<p>For <b>all</b> theaters in Orvale.</p>',
+    },
+  },
+  {
+    id: '404',
+    category: 3,
+    title: 'Weekend Car Rental',
+    description: 'Something to save for.',
+    points: 25_000,
+    gives: 'code',
+    ends: 60,
+  },
+  {
+    id: '405',
+    category: 4,
+    title: 'Orvale Trail Map',
+    description: 'Forty trails, one for each of our years.',
+    points: 50,
+    stock: 9999,
+    gives: 'download',
+    extra: { max_limit: '1', preview_url: '{site}/videos/trails' },
+  },
+  {
+    id: '406',
+    category: 5,
+    title: 'Museum Pass',
+    description: 'Sold out until spring.',
+    points: 600,
+    stock: 0,
+  },
+  {
+    id: '407',
+    category: 5,
+    title: 'Did You Know?',
+    description: '',
+    points: 0,
+    extra: { is_information_only: 'true', deeplink_mobile: '12' },
+  },
+  {
+    id: '408',
+    category: 6,
+    title: 'Points to Tokens',
+    description: 'Change your points into tokens.',
+    points: 100,
+    extra: { is_brisden_info: 'true' },
+  },
+  {
+    id: '409',
+    category: 3,
+    title: 'Staff Reward',
+    description: 'In no list.',
+    points: 1,
+    extra: { view: 'hidden' },
+  },
+  {
+    id: '501',
+    category: 2,
+    title: 'Mountain Bike',
+    description: 'Ride the forty trails.',
+    points: 100,
+    winners: 1,
+    ends: -45,
+  },
+  {
+    id: '502',
+    category: 2,
+    title: 'Weekend in Port Hollis',
+    description: 'Two nights by the sea.',
+    points: 150,
+    winners: 5,
+    ends: -8,
+  },
+  {
+    id: '503',
+    category: 2,
+    title: 'Garden Set',
+    description: 'A table, four chairs and a grill.',
+    points: 50,
+    stock: 500,
+    winners: 3,
+    ends: 25,
+    extra: { home_featured: '1', custom_order_override: '2' },
+  },
+]
+
+export type Reward = ReturnType<typeof createRewards>['rewards'][number]
+
+/** One line of the rewards history. */
+export type Redemption = {
+  reward_id: string
+  reward_title: string
+  /** Unix seconds, as digits. */
+  date_created: string
+  total_points_redeemed: number
+  quantity: number
+  codes: { code: string }[]
+  digital_download: string | null
+  image: string
+  description: string
+  category_id: number
+  extra_data: Record<string, string>
+}
+
+export function createRewards(clock: Clock) {
+  const rewards = plans.map(({ id, category, title, points, extra = {}, ...plan }, index) => {
+    const stock = plan.stock ?? 50
+    const extra_data = { ...extra }
+    if (plan.winners) extra_data.draw_date = clock.iso((plan.ends ?? 0) + 2)
+    return {
+      id,
+      category_id: category,
+      title,
+      description: plan.description,
+      image: `reward-${title
+        .toLowerCase()
+        .match(/[a-z0-9]+/g)
+        ?.join('-')}.png`,
+      num_points: points,
+      date_start: clock.unix(-100 + index),
+      date_end: clock.unix(plan.ends ?? 365),
+      no_end_date: plan.ends === undefined ? 1 : 0,
+      featured_order_num: plan.featured ?? null,
+      current_quantity: stock,
+      remaining_coupons: plan.gives === 'coupon' ? stock : 0,
+      total_coupons: plan.gives === 'coupon' ? 100 : 0,
+      max_per_user: plan.maxPerUser ?? null,
+      max_select_quantity: null,
+      is_digital_download: plan.gives === 'download',
+      is_enabled: true,
+      reward_terms: plan.terms ?? '',
+      sweepstake_winners: plan.winners ?? 0,
+      extra_data,
+      gives: plan.gives,
+    }
+  })
+
+  return {
+    categories,
+    rewards,
+    /** The player's entries into the drawings behind the rewards. */
+    entries: { '501': 12, '503': 4 } as Record<string, number>,
+    /** What the player redeemed since the start, newest first. */
+    redemptions: [] as Redemption[],
+    lastCode: 7788,
+
+    /** Digital-reveal games by their token: whether the player has started, ended or skipped them. */
+    reveals: {} as Record<string, string>,
+
+    transactions: [
+      { date: clock.iso(-1), amount: 120, type: 'CREDIT', description: 'Ticket entry' },
+      { date: clock.iso(-4), amount: 50, type: 'DEBIT', description: 'Garden Set' },
+      { date: clock.iso(-9), amount: 25, type: 'CREDIT', description: 'Meet the New Games' },
+    ].map((one) => ({ ...one, extraData: [{ key: 'display_name', value: one.description }] })),
+  }
 }

@@ -1,3 +1,79 @@
-import type { Routes } from '../http.ts'
+import type { Account, AccountState } from '../data/account.ts'
+import { recordOf, Reply, type Handler, type Routes, type SandboxRequest } from '../http.ts'
+import { forPlayer, playerOf } from '../tokens.ts'
+import type { World } from '../world.ts'
 
-export const accountRoutes: Routes = {}
+/** Answers with the account of the signed-in player at hand. */
+const forAccount = (answer: (account: Account, request: SandboxRequest) => unknown): Handler =>
+  forPlayer((request, { account }) => {
+    const own = account.accounts.find(({ login }) => login === playerOf(request))
+    return own ? answer(own, request) : new Reply(404)
+  })
+
+const findByMail = ({ body }: SandboxRequest, { account }: World) =>
+  account.accounts.find(({ email }) => email === String(body).trim().toLowerCase())
+
+const unknownMail = () => new Reply(404, { status: 404, errorKey: 'error.email.notfound' })
+
+const resetRefusals: Partial<Record<AccountState, string>> = {
+  locked: 'error.uaaUser.resetPasswordLockout',
+  closed: 'error.uaaUser.resetPasswordDeactivated',
+  suspended: 'error.uaaUser.resetPasswordSuspended',
+}
+
+const activationRefusals: Partial<Record<AccountState, string>> = {
+  locked: 'error.uaaUser.resendActivationLockout',
+  suspended: 'error.uaaUser.resendActivationSuspended',
+}
+
+export const accountRoutes: Routes = {
+  'GET /uaa/api/account': forAccount(({ login, email, legacyUserId }) => ({
+    login,
+    email,
+    legacyUserId,
+  })),
+
+  'POST /uaa/api/account/check-password': forAccount(
+    ({ password }, { body }) => password === String(body),
+  ),
+
+  'PUT /uaa/api/account/change-email': forAccount((account, request) => {
+    const { currentPassword, email } = recordOf(request)
+    if (currentPassword !== account.password) {
+      return new Reply(400, { status: 400, title: 'The current password is not right.' })
+    }
+    account.email = String(email)
+    return undefined
+  }),
+
+  'POST /uaa/api/account/change-password': forAccount((account, request) => {
+    const { currentPassword, newPassword } = recordOf(request)
+    if (currentPassword !== account.password) {
+      return new Reply(400, { status: 400, title: 'The current password is not right.' })
+    }
+    account.password = String(newPassword)
+    return undefined
+  }),
+
+  'GET /uaa/api/account/deactivate': forAccount((account) => {
+    account.state = 'closed'
+    return undefined
+  }),
+
+  'POST /uaa/api/account/reset-password/init': (request, world) => {
+    const account = findByMail(request, world)
+    if (!account) return unknownMail()
+    const errorKey = resetRefusals[account.state]
+    return errorKey && new Reply(400, { status: 400, errorKey })
+  },
+
+  'POST /uaa/api/account/resend-activation': (request, world) => {
+    const account = findByMail(request, world)
+    if (!account) return unknownMail()
+    const message = activationRefusals[account.state]
+    return message && new Reply(400, { status: 400, message })
+  },
+
+  'POST /uaa/api/account/unsuspend': (request, world) =>
+    findByMail(request, world) ? undefined : unknownMail(),
+}

@@ -1,3 +1,35 @@
-import type { Routes } from '../http.ts'
+import { randomUUID } from 'node:crypto'
+import type { Device } from '../data/device.ts'
+import { recordOf, Reply, type Routes } from '../http.ts'
+import { forPlayer, playerOf } from '../tokens.ts'
 
-export const deviceRoutes: Routes = {}
+const basePath = '/device/api/v1'
+
+export const deviceRoutes: Routes = {
+  [`POST ${basePath}/device-info`]: (request, { device }) => {
+    const deviceKey = randomUUID()
+    device.devices[deviceKey] = recordOf(request) as Device
+    return { deviceKey }
+  },
+
+  // An app may have registered before the last reset, so any key is taken.
+  [`PUT ${basePath}/device-info`]: (request, { device }) => {
+    const { deviceKey, ...changes } = recordOf(request) as Device & { deviceKey?: string }
+    if (!deviceKey) return new Reply(400, { status: 400, title: 'A device key is missing' })
+
+    device.devices[deviceKey] = { ...device.devices[deviceKey], ...changes }
+    return { deviceKey }
+  },
+
+  [`PUT ${basePath}/device-info/link`]: forPlayer((request, { device }) => {
+    const { deviceKey, deviceId } = recordOf(request) as { deviceKey: string; deviceId: string }
+    device.devices[deviceKey] = { ...device.devices[deviceKey], deviceId, login: playerOf(request) }
+  }),
+
+  [`GET ${basePath}/app-review`]: (_request, { device }) => ({ prompt: device.mayPromptForReview }),
+
+  [`POST ${basePath}/app-review`]: (request, { device }) => {
+    const { isAppReviewed, retryPrompt } = recordOf(request)
+    device.mayPromptForReview = !isAppReviewed && !!retryPrompt
+  },
+}

@@ -1,3 +1,219 @@
-import type { Routes } from '../http.ts'
+import type { Game } from '../data/games.ts'
+import { kenoDrawing, kenoPayout, latestDrawing } from '../data/keno.ts'
+import {
+  listOf,
+  pageOf,
+  recordOf,
+  Reply,
+  type Handler,
+  type Routes,
+  type SandboxRequest,
+} from '../http.ts'
+import { meetsCriteria, selectRows } from '../selectRows.ts'
+import { forPlayer } from '../tokens.ts'
+import { withAddresses } from '../withAddresses.ts'
+import type { World } from '../world.ts'
 
-export const gamesRoutes: Routes = {}
+const notFound = new Reply(404, { status: 404, title: 'Not Found', message: 'error.http.404' })
+
+const gameOf = ({ params }: SandboxRequest, { games }: World) =>
+  games.games.find(({ id }) => id === Number(params.id))
+
+const forGame =
+  (answer: (game: Game, request: SandboxRequest, world: World) => unknown): Handler =>
+  (request, world) => {
+    const game = gameOf(request, world)
+    return game ? answer(game, request, world) : notFound
+  }
+
+const isOnSale = ({ playBegin, playEnd }: Game) => {
+  const now = new Date().toISOString()
+  return playBegin <= now && (!playEnd || playEnd > now)
+}
+
+/** A band is "f100000-t250000", with one bound only, or "other". */
+export function isInBand(topPrize: number, band: string) {
+  const from = Number(/f(\d+)/.exec(band)?.[1] ?? 0)
+  const to = Number(/t(\d+)/.exec(band)?.[1] ?? Infinity)
+  return band !== 'other' && topPrize >= from && topPrize <= to
+}
+
+/** The tags asked for, each kind under a name of its own ("queryGameTheme=11,12"). */
+const hasTags = (game: Game, query: URLSearchParams) =>
+  [...query.keys()]
+    .filter((name) => /^query[A-Z]/.test(name) && name !== 'queryTopPrize')
+    .every((name) => listOf(query, name).some((id) => game.tags.includes(Number(id))))
+
+/** Any of several date windows: "a.lessThanOrEqual=1 b.lessThanOrEqual=2,c.lessThanOrEqual=3". */
+function isInWindows(game: Game, query: URLSearchParams) {
+  const windows = listOf(query, 'query').map(
+    (text) => new URLSearchParams(text.replaceAll(' ', '&')),
+  )
+  return !windows.length || windows.some((window) => meetsCriteria(withStatus(game), window))
+}
+
+const withStatus = (game: Game) => ({ ...game, active: isOnSale(game) })
+
+const listGames: Handler = ({ query }, { games }) => {
+  const bands = listOf(query, 'queryTopPrize')
+  const rows = selectRows(games.games.map(withStatus), query)
+    .filter(({ topPrize }) => !bands.length || bands.some((band) => isInBand(topPrize, band)))
+    .filter((game) => hasTags(game, query) && isInWindows(game, query))
+
+  // The featured game counts, but has a place of its own on the screen.
+  const page =
+    query.get('excludeFeatured') === 'true'
+      ? { ...pageOf(rows.slice(1), query), totalElements: rows.length }
+      : pageOf(rows, query)
+  return page
+}
+
+const prizesOf = ({ topPrize, retailPrice }: Game) =>
+  [topPrize, topPrize / 10, topPrize / 100, retailPrice * 10, retailPrice].map((prize, index) => ({
+    prize: Math.max(Math.round(prize), retailPrice),
+    totalPrizes: 4 * 20 ** index,
+    remainingPrizes: Math.round(4 * 20 ** index * (index ? 0.62 : 0.25)),
+  }))
+
+const drawIdsOf = ({ gameId }: Game, { games }: World) => games.drawIds[gameId] ?? []
+
+const drawsOf = (game: Game, world: World) =>
+  world.promotions.draws.filter(({ id }) => drawIdsOf(game, world).includes(id))
+
+const gamesOfDraws = ({ games }: World, drawIds: number[]) =>
+  games.games.filter(({ gameId }) => games.drawIds[gameId]?.some((id) => drawIds.includes(id)))
+
+const relatedTo = (game: Game, { games }: World) =>
+  games.games
+    .filter((one) => one.gameTypeId === game.gameTypeId && one.id !== game.id && isOnSale(one))
+    .sort((one, other) => Math.abs(one.id - game.id) - Math.abs(other.id - game.id))
+
+const listResults: Handler = ({ query }, { games }) =>
+  pageOf(selectRows(games.results, query), query)
+
+const isKeno = ({ params }: SandboxRequest) => params.game === '4'
+
+const kenoTicket: Handler = (request) => {
+  const { ticketCost, playerSpots, drawNumbers } = recordOf(request)
+  const draws = request.params.draw ? [request.params.draw] : ((drawNumbers ?? []) as number[])
+  const spots = String(playerSpots).split(',')
+  if (!isKeno(request)) {
+    return new Reply(400, { status: 400, additionalInformation: { keno: 'Unknown game' } })
+  }
+  const results = draws.map(Number).map((number) => ({
+    ...kenoDrawing(number),
+    payout: { value: kenoPayout(number, spots, Number(ticketCost)) },
+  }))
+  return request.params.draw ? results[0] : results
+}
+
+const readInteractiveGame: Handler = ({ params, origins }, { games }) => {
+  const game = games.interactiveGames[params.number ?? '']
+  if (!game) return notFound
+  return {
+    id: Number(params.number),
+    message: game.message,
+    face: { title: game.page === 'wheel' ? 'Spin the Wheel' : 'Scratch the Card' },
+    gameConfig: { gameUrl: `${origins.games}/${game.page}/index.html`, hideExitButtons: false },
+    prizes: [{ amount: game.points, extraData: JSON.stringify({ spinResults: [3, 1, 4] }) }],
+  }
+}
+
+const base = '/game/api'
+const published = `${base}/published-games`
+const forPlayers = '/game/player/api'
+
+const table: Routes = {
+  [`GET ${published}`]: listGames,
+  [`GET ${published}/price-points`]: (_, { games }) =>
+    [...new Set(games.games.map(({ retailPrice }) => retailPrice))].toSorted((a, b) => a - b),
+  [`GET ${published}/:id`]: forGame((game) => game),
+  [`GET ${published}/:id/prizes`]: forGame(prizesOf),
+  [`GET ${published}/:id/draws`]: forGame((game, { query }, world) =>
+    pageOf(drawsOf(game, world), query),
+  ),
+  [`GET ${published}/:id/related-games`]: forGame((game, _, world) => relatedTo(game, world)),
+  [`GET ${published}/:id/related-games/:count`]: forGame((game, request, world) =>
+    relatedTo(game, world).slice(0, Number(request.params.count)),
+  ),
+
+  [`GET ${base}/game-types`]: (_, { games }) => games.gameTypes,
+  [`GET ${base}/game-tag-types`]: (_, { games }) => games.tagTypes,
+  [`GET ${base}/game-tags`]: (_, { games }) => games.tags,
+  [`GET ${base}/game-by-gametype/:type`]: ({ params }, { games }) =>
+    games.games.filter(({ gameTypeId }) => gameTypeId === Number(params.type)).map(({ id }) => id),
+  [`GET ${base}/games-by-ids`]: ({ query }, { games }) => {
+    const numbers = listOf(query, 'ids')
+    return games.games.filter(({ gameId }) => numbers.includes(gameId))
+  },
+  [`GET ${base}/game-provider-mappings/:a/:b`]: ({ params }) => ({
+    externalGameId: `${params.a}-${params.b}`,
+  }),
+
+  [`GET ${forPlayers}/games/:id/draw-ids`]: forGame((game, _, world) => drawIdsOf(game, world)),
+  [`GET ${forPlayers}/games/:id/draws`]: forGame((game, _, world) => {
+    const now = new Date().toISOString()
+    return drawsOf(game, world).filter(({ start = '', end = '' }) => start <= now && end > now)
+  }),
+  [`GET ${forPlayers}/games/:id/promotions`]: forGame((game, { query }, world) => {
+    const promotionIds = drawsOf(game, world).map(({ promotionId }) => promotionId)
+    const rows = world.promotions.promotions.filter(({ id }) => promotionIds.includes(id))
+    return pageOf(selectRows(rows, query), query)
+  }),
+  [`GET ${forPlayers}/promotions/:id/games`]: ({ params }, world) => {
+    const draws = world.promotions.draws.filter((one) => one.promotionId === Number(params.id))
+    return gamesOfDraws(
+      world,
+      draws.map(({ id }) => id),
+    )
+  },
+  [`GET ${forPlayers}/eligible-games`]: (_, world) => {
+    const games = gamesOfDraws(world, Object.values(world.games.drawIds).flat())
+    return {
+      eligibleInstantGames: games.filter(({ gameTypeId }) => gameTypeId !== 2),
+      eligibleLottoGames: games.filter(({ gameTypeId }) => gameTypeId === 2),
+    }
+  },
+  [`GET ${base}/draws/:id/games`]: ({ params }, world) => gamesOfDraws(world, [Number(params.id)]),
+
+  [`GET ${base}/v1/fastplay/jackpot-amount`]: (_, { games }) => games.fastPlayJackpot,
+  [`GET ${base}/v1/jackpot-results`]: listResults,
+  [`GET ${base}/v1/jackpot-results/:game/:status`]: ({ params }, { games }) =>
+    games.results.find(
+      (one) => one.gameId === Number(params.game) && one.jackpotStatus === params.status,
+    ),
+
+  [`GET ${base}/game/prizes/unclaimed`]: ({ query }, { games }) =>
+    games.games
+      .filter(({ gameTypeId }) => listOf(query, 'gameTypeIds').includes(String(gameTypeId)))
+      .map((game) => ({ gameId: game.gameId, name: game.name, prizes: prizesOf(game) })),
+  [`GET ${base}/game/:id/prizes/unclaimed`]: forGame((game, { query }) => {
+    const { number, ...page } = pageOf(prizesOf(game), query)
+    return { ...page, pageable: { pageNumber: number } }
+  }),
+
+  [`GET ${base}/jackpot/:game`]: (request) =>
+    isKeno(request) ? kenoDrawing(latestDrawing()) : undefined,
+  [`GET ${base}/jackpot/:game/:draw`]: (request) => {
+    const number = Number(request.params.draw)
+    return isKeno(request) && number <= latestDrawing() + 1 ? kenoDrawing(number) : undefined
+  },
+  [`POST ${base}/jackpot/:game`]: kenoTicket,
+  [`POST ${base}/jackpot/:game/:draw`]: kenoTicket,
+
+  [`GET ${base}/interactive/:number`]: readInteractiveGame,
+  [`PUT ${base}/interactive/:number`]: forPlayer(({ params }, { games }) => {
+    games.playedGames.push(params.number ?? '')
+  }),
+}
+
+const answerWithAddresses =
+  (handler: Handler): Handler =>
+  (request, world) => {
+    const body = handler(request, world)
+    return body === undefined || body instanceof Reply ? body : withAddresses(body, request)
+  }
+
+export const gamesRoutes: Routes = Object.fromEntries(
+  Object.entries(table).map(([route, handler]) => [route, answerWithAddresses(handler)]),
+)

@@ -1,3 +1,76 @@
-import type { Routes } from '../http.ts'
+import { pageOf, Reply, type Handler, type Routes, type SandboxRequest } from '../http.ts'
+import type { Advertisement } from '../data/media.ts'
+import { drawPicture } from '../pictures/drawPicture.ts'
+import { writePdf } from '../pictures/writePdf.ts'
+import type { World } from '../world.ts'
 
-export const mediaRoutes: Routes = {}
+const withOwnSite = (advertisement: Advertisement, { origins }: SandboxRequest) => ({
+  ...advertisement,
+  buttonUrl: advertisement.buttonUrl?.replace(/^\//, `${origins.site}/`),
+})
+
+const listAdvertisements: Handler = (request, { media }) => {
+  const { query } = request
+  const [tag, published] = [query.get('tag.equals'), query.get('published.equals')]
+  const rows = media.advertisements
+    .filter((one) => !tag || one.tag === tag)
+    .filter((one) => !published || one.published === (published.toLowerCase() === 'true'))
+    .toSorted((a, b) => a.priority - b.priority || b.createdDate.localeCompare(a.createdDate))
+  return pageOf(
+    rows.map((one) => withOwnSite(one, request)),
+    query,
+  )
+}
+
+const drawGame = 2
+
+type Owner = { title?: string; name?: string; gameTypeId?: number }
+
+/** Whatever shows the picture: a game, a reward, an activity. */
+function ownerOf(fileName: string, world: World): Owner {
+  const lists = Object.values(world).flatMap((family) =>
+    Object.values(family).filter(Array.isArray),
+  )
+  const records = lists.flat().filter((one) => typeof one === 'object' && one !== null) as object[]
+  return records.find((record) => Object.values(record).includes(fileName)) ?? {}
+}
+
+const readFile: Handler = ({ params: { name = '' } }, world) => {
+  if (name.endsWith('.pdf')) {
+    const heading = name.replace(/\.pdf$/, '').replaceAll(/[-_]+/g, ' ')
+    const document = writePdf(heading.charAt(0).toUpperCase() + heading.slice(1), [
+      'Open to residents of Orvale aged 18 or over.',
+      'Each ticket can be entered once. Winners are drawn at random.',
+      'Prizes must be claimed within 90 days of the drawing.',
+    ])
+    return new Reply(200, document, { 'content-type': 'application/pdf' })
+  }
+  const { title, name: ownName, gameTypeId } = ownerOf(name, world)
+  const described = gameTypeId === drawGame ? name.replace(/^game/, 'jackpot') : name
+  return new Reply(200, drawPicture(described, title ?? ownName), {
+    'content-type': 'image/svg+xml',
+    'cache-control': 'max-age=3600',
+  })
+}
+
+const listRetailers: Handler = ({ query }, { media }) => {
+  const isNear = (value: number, centre: string, span: string) =>
+    Math.abs(value - Number(query.get(centre))) <= Number(query.get(span) ?? 0.1) / 2
+  return media.retailers.filter(
+    ({ latitude, longitude }) =>
+      isNear(latitude, 'latitude', 'latitudeDelta') &&
+      isNear(longitude, 'longitude', 'longitudeDelta'),
+  )
+}
+
+export const mediaRoutes: Routes = {
+  'GET /media/api/advertisements': listAdvertisements,
+  'GET /media/api/announcements': ({ query }) => pageOf([], query),
+  'GET /media/api/advertisements/:id': (request, { media }) => {
+    const found = media.advertisements.find(({ id }) => id === Number(request.params.id))
+    return found ? withOwnSite(found, request) : new Reply(404, { status: 404, title: 'Not Found' })
+  },
+  'GET /media/api/tags': (_, { media }) => media.tags,
+  'GET /media/api/file/:name': readFile,
+  'GET /retailer/api/stores/location': listRetailers,
+}

@@ -1,3 +1,69 @@
-import type { Routes } from '../http.ts'
+import type { Preference, Profile } from '../data/profile.ts'
+import { recordOf, type Handler, type Routes, type SandboxRequest } from '../http.ts'
+import { forPlayer, playerOf } from '../tokens.ts'
+import type { World } from '../world.ts'
 
-export const profileRoutes: Routes = {}
+const accountOf = (request: SandboxRequest, { account }: World) =>
+  account.accounts.find(({ login }) => login === playerOf(request))
+
+const getProfile = forPlayer((request, world) => ({
+  ...world.profile.profile,
+  login: playerOf(request),
+  email: accountOf(request, world)?.email,
+}))
+
+const updateProfile = forPlayer((request, world) => {
+  const { profile } = world.profile
+  Object.assign(profile, recordOf(request) as Partial<Profile>)
+  if (profile.gender && profile.phones.length > 0) delete profile.completeActivityPoints
+  return getProfile(request, world)
+})
+
+const savePreferences = forPlayer(({ body }, { profile }) => {
+  const all = profile.preferences.flatMap((one) => [one, ...one.subCategories])
+  for (const { key, value } of body as Preference[]) {
+    const saved = all.find((one) => one.key === key)
+    if (saved) saved.value = value
+  }
+})
+
+const verify: Handler = (_request, { profile }) => {
+  const verified = profile.profile.idologyValid
+  return { status: verified ? 'VERIFIED' : 'PENDING' }
+}
+
+export const profileRoutes: Routes = {
+  'GET /profile/api/profiles/me': getProfile,
+  'GET /profile/api/v2/profiles/me': getProfile,
+  'PUT /profile/api/profiles': updateProfile,
+  'PUT /profile/api/v1/profiles': updateProfile,
+  'PUT /profile/api/v2/profiles': updateProfile,
+  'DELETE /profile/api/v2/profiles': forPlayer((request, world) => {
+    const account = accountOf(request, world)
+    if (account) account.state = 'closed'
+  }),
+
+  'PUT /profile/api/profiles/verifyId': forPlayer((request, world) => {
+    world.profile.profile.idologyValid = true
+    return verify(request, world)
+  }),
+  'PUT /profile/api/profiles/verifyId/status': forPlayer(verify),
+  'GET /profile/api/profiles/verifyIdUrl': forPlayer(({ origins }) => ({
+    url: `${origins.site}/verify-identity`,
+  })),
+
+  'GET /profile/api/preferences/by-login/:login': forPlayer(
+    (_request, { profile }) => profile.preferences,
+  ),
+  'POST /profile/api/preferences/by-login/:login': savePreferences,
+  'POST /profile/api/v2/preferences/by-login': savePreferences,
+  'GET /profile/api/message-category-values': forPlayer((_request, { profile }) =>
+    profile.preferences.flatMap(({ subCategories }) => subCategories.flatMap((one) => one.options)),
+  ),
+
+  'GET /location/api/v1/countries': (_request, { profile }) => profile.locations.countries,
+  'GET /location/api/v1/countries/:id/states': ({ params }, { profile }) =>
+    profile.locations.states.filter(({ countryId }) => countryId === Number(params.id)),
+  'GET /location/api/v1/states/:id/cities': ({ params }, { profile }) =>
+    profile.locations.cities.filter(({ stateId }) => stateId === Number(params.id)),
+}

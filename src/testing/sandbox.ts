@@ -1,4 +1,8 @@
+import clientSettings from '../../clients/sandbox.json'
 import { startSandbox, type Sandbox } from '../../sandbox/server.ts'
+import { AppEnvironment, createAppEnvironment } from '../foundation/config/AppEnvironment'
+import { constants, createConstants } from '../foundation/config/constants'
+import { setupClients } from '../foundation/http/setupClients'
 import { buildSettings } from '../platform/buildSettings'
 
 /** Starts a sandbox for the tests of this file; each test finds it in its start state. */
@@ -7,7 +11,10 @@ export function withSandbox(): Sandbox {
 
   beforeAll(async () => {
     Object.assign(sandbox, await startSandbox())
-    Object.assign(buildSettings, sandbox.settings)
+    Object.assign(buildSettings, clientSettings, sandbox.settings)
+    Object.assign(constants, createConstants(buildSettings))
+    Object.assign(AppEnvironment, createAppEnvironment(buildSettings))
+    setupClients()
   })
   beforeEach(() => sandbox.reset())
   afterAll(() => sandbox.stop())

@@ -1,0 +1,44 @@
+const minutesBetweenDrawings = 4
+const intervalMs = minutesBetweenDrawings * 60_000
+
+/** Drawings are numbered through: one every four minutes. */
+export const latestDrawing = (now = Date.now()) => Math.floor(now / intervalMs) % 10_000_000
+
+/** The result of a drawing; the same numbers each time, as if they had been drawn once. */
+export function kenoDrawing(number: number, now = Date.now()) {
+  const latest = latestDrawing(now)
+  const isDrawn = number <= latest
+  const drawDate = (Math.floor(now / intervalMs) + number - latest) * intervalMs
+
+  return {
+    jackpotResult: {
+      externalId: number,
+      jackpotStatus: isDrawn ? 'PAYABLE' : 'OPEN',
+      drawDate: new Date(drawDate).toISOString(),
+      multiplier: (number % 5) + 1,
+    },
+    resultData: isDrawn
+      ? [
+          ...numbersOf(number, 20).map((data, order) => ({ order, type: 'REGULAR', data })),
+          ...numbersOf(1, 4).map((data, order) => ({ order, type: 'HOT', data })),
+          ...numbersOf(2, 4).map((data, order) => ({ order, type: 'COLD', data })),
+        ]
+      : [],
+  }
+}
+
+/** Different numbers from 1 to 80. */
+function numbersOf(seed: number, count: number): string[] {
+  const start = (seed * 37) % 80
+  // 80 and a step of 27 have no factor in common, so no number comes twice.
+  return Array.from({ length: count }, (_, index) => String(((start + index * 27) % 80) + 1))
+}
+
+/** What a ticket wins: nothing below half of its spots, then double for each more. */
+export function kenoPayout(number: number, spots: string[], ticketCost: number) {
+  const { jackpotResult, resultData } = kenoDrawing(number)
+  const drawn = resultData.filter(({ type }) => type === 'REGULAR').map(({ data }) => data)
+  const matches = spots.filter((spot) => drawn.includes(spot)).length
+  const isWinner = matches > 0 && matches >= spots.length / 2
+  return isWinner ? ticketCost * 2 ** matches * jackpotResult.multiplier : 0
+}

@@ -1,0 +1,13 @@
+import { caption, type Scene } from './frame.ts'
+
+/** A player: the initials on a disc. */
+export function drawAvatar({ title, width, height, deep, pale }: Scene) {
+  const initials = title
+    .split(' ')
+    .slice(0, 2)
+    .map((word) => word.charAt(0))
+    .join('')
+  const middle = width / 2
+
+  return `<circle cx="${middle}" cy="${height / 2}" r="236" fill="${pale}"/><circle cx="${middle}" cy="${height / 2}" r="236" fill="none" stroke="url(#gold)" stroke-width="16"/>${caption(middle + 14, height / 2 + 72, initials, deep, 200)}`
+}

@@ -1,0 +1,57 @@
+import { drawActivity } from './drawActivity.ts'
+import { drawAvatar } from './drawAvatar.ts'
+import { drawBanner } from './drawBanner.ts'
+import { drawJackpot } from './drawJackpot.ts'
+import { drawReward } from './drawReward.ts'
+import { drawTicket } from './drawTicket.ts'
+import { createFrame, type Scene } from './frame.ts'
+
+/** Words of a file name that tell what to draw; the others are the title on the picture. */
+const kinds: [words: string[], draw: (scene: Scene) => string][] = [
+  [['avatar', 'profile', 'player', 'user'], drawAvatar],
+  [['activity', 'survey', 'quiz', 'poll'], drawActivity],
+  [['reward', 'coupon', 'prize', 'merchandise'], drawReward],
+  [['promotion', 'promo', 'draw', 'drawing', 'advertisement'], drawBanner],
+  [['jackpot', 'lotto', 'progressive'], drawJackpot],
+  [['ticket', 'game', 'scratch', 'instant', 'einstant', 'fastplay'], drawTicket],
+]
+
+const wideKinds = [drawActivity, drawBanner, drawReward]
+const sizeWords = [
+  'square',
+  'wide',
+  'full',
+  'pos',
+  'mobile',
+  'phone',
+  'small',
+  'large',
+  'logo',
+  'image',
+  'tile',
+  'scratched',
+]
+
+const smallWords = ['a', 'and', 'at', 'for', 'in', 'of', 'on', 'the', 'to']
+
+const titleCase = (word: string, index: number) =>
+  index > 0 && smallWords.includes(word) ? word : word.charAt(0).toUpperCase() + word.slice(1)
+
+/** A picture for any file name: "ticket-emerald-acres-scratched.png" shows that ticket, scratched. */
+export function drawPicture(fileName: string, knownTitle?: string): string {
+  const words = fileName
+    .replace(/\.[a-z0-9]+$/i, '')
+    .split(/[^\p{L}\p{N}$']+/u)
+    .filter(Boolean)
+  const kind = kinds.find(([names]) => names.includes(words[0]?.toLowerCase() ?? ''))
+  const draw = kind?.[1] ?? drawBanner
+
+  const isSize = (word: string) => sizeWords.includes(word.toLowerCase())
+  const titleWords = words.slice(kind ? 1 : 0).filter((word) => !isSize(word))
+  const title = knownTitle || titleWords.map(titleCase).join(' ') || 'Orvale Lottery'
+
+  const width = wideKinds.includes(draw) && !words.includes('square') ? 800 : 608
+  const scene = createFrame(title, width, 608, words.includes('scratched'))
+  const { background, height } = scene
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${background}${draw(scene)}</svg>`
+}

@@ -1,0 +1,28 @@
+import { amber, caption, letter, star, type Scene } from './frame.ts'
+
+const amounts = ['$5', '$10', '$20', '$50', '$100', '$500']
+
+/** A scratch ticket; scratched, it shows what lay under the coins. */
+export function drawTicket(scene: Scene) {
+  const { width, height, deep, pale, isScratched, pick } = scene
+
+  const holes = Array.from({ length: 16 }, (_, index) => {
+    const y = 19 + index * 38
+    return `<circle cx="0" cy="${y}" r="10"/><circle cx="${width}" cy="${y}" r="10"/>`
+  })
+
+  const fields = Array.from({ length: 6 }, (_, index) => {
+    const [x, y] = [width / 2 + ((index % 3) - 1) * 142, 326 + Math.floor(index / 3) * 118]
+    const amount = amounts[pick(amounts.length)] ?? ''
+    const coin = `<circle cx="${x}" cy="${y}" r="50"`
+    return isScratched
+      ? `${coin} fill="#fff" stroke="${amber}" stroke-width="3"/>${star(x, y - 14, 20, `fill="${amber}"`)}${caption(x, y + 32, amount, deep, 25)}`
+      : `${coin} fill="url(#gold)" stroke="#fff" stroke-width="4"/><circle cx="${x}" cy="${y}" r="38" fill="none" stroke="${amber}" stroke-width="3"/>${star(x, y, 24, 'fill="#fff" opacity=".9"')}`
+  })
+
+  return `${letter(scene, { y: 140, width: 520, largest: 104, outline: deep })}
+<rect x="62" y="252" width="${width - 124}" height="266" rx="28" fill="${pale}" filter="url(#shadow)"/>
+${fields.join('')}
+${caption(width / 2, height - 36, 'ORVALE LOTTERY', '#fff')}
+<g fill="#F7F9FA">${holes.join('')}</g>`
+}

@@ -1,0 +1,103 @@
+/** What every picture is made from: its title, its size, its colours and its own chance. */
+export type Scene = {
+  title: string
+  width: number
+  height: number
+  isScratched: boolean
+  deep: string
+  bright: string
+  pale: string
+  background: string
+  /** Always the same numbers for the same title. */
+  pick: (below: number) => number
+}
+
+export const gold = '#FFD200'
+export const amber = '#E6A03A'
+export const navy = '#1B3E6F'
+
+const palettes = [
+  { deep: '#1E5B2C', bright: '#6FA338', pale: '#D9EBB8' },
+  { deep: '#0F4F45', bright: '#2FA37C', pale: '#C9EEDD' },
+  { deep: '#3F6212', bright: '#99CC33', pale: '#EAF5C4' },
+  { deep: '#14532D', bright: '#81BD41', pale: '#F3F4C5' },
+  { deep: '#8A5A00', bright: '#FDB71C', pale: '#FFF3C4' },
+  { deep: '#1B3E6F', bright: '#3F8F6B', pale: '#DCEFE4' },
+]
+
+function createChance(seed: string) {
+  let state = Buffer.from(seed).reduce((sum, byte) => (sum * 31 + byte) >>> 0, 7)
+  return (below: number) => {
+    state = (Math.imul(state, 1_664_525) + 1_013_904_223) >>> 0
+    return Math.floor((state / 2 ** 32) * below)
+  }
+}
+
+export function createFrame(
+  title: string,
+  width: number,
+  height: number,
+  isScratched: boolean,
+): Scene {
+  const pick = createChance(title)
+  const colours = palettes[pick(palettes.length)] ?? palettes[0]!
+  const [x, y] = [width / 2, height * 0.46]
+
+  const rays = Array.from({ length: 14 }, (_, index) => {
+    const [from, to] = [index, index + 0.5].map((part) => (part / 14) * 2 * Math.PI)
+    const far = width
+    return `M${x} ${y}L${point(x, y, far, from!)}L${point(x, y, far, to!)}Z`
+  })
+
+  const background = `<defs><radialGradient id="sky" cx="50%" cy="46%" r="75%"><stop offset="0" stop-color="${colours.bright}"/><stop offset="1" stop-color="${colours.deep}"/></radialGradient><linearGradient id="gold" x2="0" y2="1"><stop offset="0" stop-color="#FFF1A6"/><stop offset=".45" stop-color="${gold}"/><stop offset="1" stop-color="${amber}"/></linearGradient><filter id="shadow" x="-20%" y="-20%" width="140%" height="150%"><feDropShadow dy="6" stdDeviation="8" flood-opacity=".35"/></filter></defs><rect width="100%" height="100%" fill="url(#sky)"/><path d="${rays.join('')}" fill="#fff" opacity=".1"/>`
+
+  return { title, width, height, isScratched, ...colours, background, pick }
+}
+
+export const point = (x: number, y: number, distance: number, angle: number) =>
+  `${(x + distance * Math.cos(angle)).toFixed(1)} ${(y + distance * Math.sin(angle)).toFixed(1)}`
+
+export function star(x: number, y: number, size: number, style: string) {
+  const corners = Array.from({ length: 10 }, (_, index) =>
+    point(x, y, index % 2 ? size * 0.45 : size, (index / 5 - 0.5) * Math.PI),
+  )
+  return `<path d="M${corners.join('L')}Z" ${style}/>`
+}
+
+const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;' }
+const escapeText = (text: string) => text.replace(/[&<>]/g, (sign) => entities[sign] ?? sign)
+
+/** Splits a title into lines of about the same length. */
+function splitLines(title: string) {
+  const count = Math.min(3, Math.ceil(title.length / 13))
+  const lines: string[] = ['']
+  for (const word of title.split(' ')) {
+    const line = lines.at(-1) ?? ''
+    const isFull = line && line.length + word.length / 2 > title.length / count
+    if (isFull && lines.length < 3) lines.push(word)
+    else lines[lines.length - 1] = line ? `${line} ${word}` : word
+  }
+  return lines
+}
+
+type Lettering = { y: number; width: number; largest: number; fill?: string; outline?: string }
+
+/** The title, centred around a height, as large as its width lets it be. */
+export function letter(scene: Scene, { y, width, largest, fill = '#fff', outline }: Lettering) {
+  const lines = splitLines(scene.title)
+  const longest = Math.max(...lines.map((line) => line.length))
+  const size = Math.min(largest, width / (longest * 0.6), (largest * 2.1) / lines.length)
+  const top = y - ((lines.length - 1) * size) / 2 + size * 0.35
+  const stroke = outline
+    ? `stroke="${outline}" stroke-width="${size * 0.16}" stroke-linejoin="round" paint-order="stroke"`
+    : ''
+
+  const spans = lines.map(
+    (line, index) =>
+      `<tspan x="${scene.width / 2}" y="${(top + index * size).toFixed(1)}">${escapeText(line)}</tspan>`,
+  )
+  return `<text font-family="Lato, Helvetica, Arial, sans-serif" font-weight="900" font-size="${size.toFixed(1)}" text-anchor="middle" fill="${fill}" ${stroke}>${spans.join('')}</text>`
+}
+
+export const caption = (x: number, y: number, text: string, fill: string, size = 22) =>
+  `<text x="${x}" y="${y}" font-family="Lato, Helvetica, Arial, sans-serif" font-weight="700" font-size="${size}" letter-spacing="${size / 7}" text-anchor="middle" fill="${fill}">${escapeText(text)}</text>`

@@ -1,0 +1,45 @@
+import { API } from '../../src/foundation/http/API'
+import { withSandbox } from '../../src/testing/sandbox'
+import { password } from '../data/account.ts'
+
+withSandbox()
+
+const logIn = (name: string, typed = password) =>
+  API.post({ url: '/auth/login', body: { username: `${name}@orvale.test`, password: typed } })
+
+const refusal = (errorKey: string) => ({ payload: { additionalInformation: { errorKey } } })
+
+test.each([
+  ['new', 'error.uaaAuthentication.notActivated'],
+  ['locked', 'error.uaaAuthentication.lockout'],
+  ['closed', 'error.uaaAuthentication.deactivated'],
+  ['suspended', 'error.uaaAuthentication.suspended'],
+  ['legacy', 'error.password.legacy.reset'],
+  ['unknown', 'error.uaaAuthentication.invalid'],
+])('%s@orvale.test is refused with %s', async (name, errorKey) => {
+  await expect(logIn(name)).rejects.toMatchObject(refusal(errorKey))
+})
+
+test('wrong passwords warn, then lock the account', async () => {
+  const keys: unknown[] = []
+  for (let attempt = 0; attempt < 5; attempt++) {
+    await logIn('player', 'guess').catch(({ payload }) =>
+      keys.push(payload.additionalInformation.errorKey.split('.').at(-1)),
+    )
+  }
+
+  expect(keys).toEqual(['invalid', 'warning', 'warning', 'warning', 'lockout'])
+  await expect(logIn('player')).rejects.toMatchObject(refusal('error.uaaAuthentication.lockout'))
+})
+
+test('a player is known from signing in to signing out', async () => {
+  await logIn('restricted')
+  expect(document.cookie).toMatch(/access_token=.*refresh_token=.*session_token=/)
+  await expect(API.get({ url: '/auth/permissions' })).resolves.toEqual(['ROLE_GUEST'])
+
+  await API.post({ url: '/auth/logout' })
+  expect(document.cookie).not.toContain('_token=')
+  await expect(API.get({ url: '/auth/permissions' })).rejects.toMatchObject({
+    payload: { status: 401 },
+  })
+})

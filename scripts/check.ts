@@ -1,0 +1,38 @@
+import { spawn } from 'node:child_process'
+
+/** The quick checks: a name and the command that makes it. */
+const checks = {
+  types: ['tsc'],
+  lint: ['oxlint'],
+  format: ['oxfmt', '--check'],
+  'folder order': ['depcruise', '--progress', 'none', 'src', 'sandbox', 'scripts', 'tests'],
+}
+
+/** Runs the quick checks side by side and tells how each went. */
+export async function runChecks(): Promise<{ passed: number; failed: number }> {
+  const results = await Promise.all(
+    Object.entries(checks).map(async ([name, command]) => {
+      const { succeeded, output } = await run(command)
+      console.log(succeeded ? `ok      ${name}` : `FAILED  ${name}\n${output}`)
+      return succeeded
+    }),
+  )
+  const passed = results.filter(Boolean).length
+  return { passed, failed: results.length - passed }
+}
+
+function run([tool = '', ...args]: string[]) {
+  return new Promise<{ succeeded: boolean; output: string }>((resolve, reject) => {
+    const child = spawn(`node_modules/.bin/${tool}`, args)
+    let output = ''
+    child.stdout.on('data', (text) => (output += text))
+    child.stderr.on('data', (text) => (output += text))
+    child.on('error', reject)
+    child.on('close', (code) => resolve({ succeeded: code === 0, output }))
+  })
+}
+
+if (import.meta.main) {
+  const { failed } = await runChecks()
+  process.exitCode = failed ? 1 : 0
+}

@@ -1,0 +1,32 @@
+import { startSandbox } from '../sandbox/server.ts'
+import { buildApp } from './buildApp.ts'
+
+const firstPort = Number(process.env.PORT) || 8080
+
+try {
+  console.log('Building the app for the browser ...')
+  await buildApp('web')
+  const sandbox = await startOnFreePort()
+  console.log(`\nThe app runs at ${sandbox.address}\nCtrl-C ends it.`)
+
+  const stop = () => void sandbox.stop().then(() => process.exit(0))
+  process.once('SIGINT', stop)
+  process.once('SIGTERM', stop)
+} catch (error) {
+  console.error(error instanceof Error ? error.message : error)
+  process.exitCode = 1
+}
+
+/** A port that is taken gives way to the next one. */
+async function startOnFreePort() {
+  for (let port = firstPort; port < firstPort + 20; port++) {
+    try {
+      return await startSandbox({ port })
+    } catch (error) {
+      if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error
+    }
+  }
+  throw new Error(
+    `The ports ${firstPort} to ${firstPort + 19} are all taken: name another in PORT.`,
+  )
+}

@@ -1,0 +1,46 @@
+import { coreConfig } from '../../foundation/config/coreConfig'
+import { API } from '../../foundation/http/API'
+import { AUTHAPI } from '../../foundation/http/AUTHAPI'
+import { encodeValue } from '../../foundation/http/encode'
+import { decodeJwt } from '../../foundation/text/decodeJwt'
+
+export type Credentials = { username: string; password: string; rememberMe: boolean }
+
+/** A session that the player already has with the iLottery vendor. */
+export type VendorSession = { playerId: string; sessionToken: string }
+
+export type SignInTokens = { access_token: string; refresh_token: string }
+
+const client = () => (coreConfig.internalConfig.gatewayV2 ? AUTHAPI : API)
+
+const signIn = (url: string, body: Credentials | VendorSession) =>
+  client().post<SignInTokens>({ url, body, withCredentials: true })
+
+/** The sign-in of the loyalty platform. */
+export const AuthService = {
+  login: (credentials: Credentials) => signIn('/auth/login', credentials),
+  loginWithToken: (session: VendorSession) => signIn('/auth/login', session),
+  loginWithTokenWithProvider: (session: VendorSession, provider: string) =>
+    signIn(`/auth/login/${encodeValue(provider)}`, session),
+
+  async logout() {
+    try {
+      return await client().post({ url: '/auth/logout' })
+    } finally {
+      API.reset()
+    }
+  },
+
+  checkSession: () =>
+    client()
+      .get({ url: '/auth/check/session' })
+      .then(
+        () => true,
+        () => false,
+      ),
+
+  /** The names of the player's roles. */
+  getPermissions: () => client().get<string[]>({ url: '/auth/permissions' }),
+
+  decodeToken: decodeJwt,
+}

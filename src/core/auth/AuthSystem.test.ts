@@ -1,0 +1,45 @@
+import { makeToken } from '../../../sandbox/tokens'
+import { withSandbox } from '../../testing/sandbox'
+import { API } from '../services/app/API'
+import type { AuthTokens } from './AuthProvider'
+import { AuthSystem } from './AuthSystem'
+import { MorvikAuthProvider } from './MorvikAuthProvider'
+
+withSandbox()
+
+/** A store that holds these tokens and takes over a renewed one. */
+function storeWith(morvik?: AuthTokens) {
+  const authentication = { rememberMe: false, authTokens: { morvik } }
+  return {
+    getState: () => ({ authentication }),
+    dispatch: jest.fn(({ payload }: { payload: unknown }) => {
+      const { accessToken } = payload as { accessToken: string }
+      authentication.authTokens = { morvik: { userToken: accessToken } }
+    }),
+  }
+}
+
+const accessToken = makeToken({ login: 'ann' }, 3600)
+
+beforeEach(() => void (document.cookie = `access_token=${accessToken}; path=/`))
+afterEach(() => API.clearCookies())
+
+test('a vendor without a provider has nobody signed in', async () => {
+  await expect(AuthSystem.isAuthenticated('lottery')).resolves.toBe(false)
+  expect(AuthSystem.getAuthToken('lottery')).toEqual({})
+})
+
+test.each([
+  ['no stored token', undefined, false, 0],
+  ['an older stored token', { userToken: 'old' }, true, 1],
+  ['the same stored token', { userToken: accessToken }, true, 0],
+])('a valid cookie and %s', async (_name, tokens, expected, changes) => {
+  const store = storeWith(tokens)
+  AuthSystem.registerProvider(new MorvikAuthProvider(store))
+  const callback = jest.fn()
+
+  await expect(AuthSystem.isAuthenticated('morvik', callback)).resolves.toBe(expected)
+  expect(callback).toHaveBeenCalledWith(expected)
+  expect(store.dispatch).toHaveBeenCalledTimes(changes)
+  expect(AuthSystem.getAuthToken('morvik')).toEqual(expected ? { userToken: accessToken } : {})
+})

@@ -1,0 +1,50 @@
+import { AuthService } from '../services/app/AuthService'
+import { AuthenticationActionTypes } from './AuthenticationActionTypes'
+import type { AuthCallback, AuthProvider, AuthTokens } from './AuthProvider'
+import { Vendors } from './Vendors'
+
+/** What the provider needs of the app's store. */
+export type AuthStore = {
+  getState: () => {
+    authentication: { rememberMe: boolean; authTokens?: Partial<Record<Vendors, AuthTokens>> }
+  }
+  dispatch: (action: { type: string; payload: unknown }) => unknown
+}
+
+/** The loyalty platform's tokens, as the store and the cookies hold them. */
+export class MorvikAuthProvider implements AuthProvider {
+  private readonly store: AuthStore
+
+  constructor(store: AuthStore) {
+    this.store = store
+  }
+
+  getName() {
+    return Vendors.MORVIK
+  }
+
+  getAuthToken(): AuthTokens {
+    return this.store.getState().authentication.authTokens?.[Vendors.MORVIK] ?? {}
+  }
+
+  async isAuthenticated(callback?: AuthCallback) {
+    const { rememberMe } = this.store.getState().authentication
+    const hasToken = () => !!this.getAuthToken().userToken
+
+    let signedIn = (await AuthService.isAuthenticated(rememberMe)) && hasToken()
+    if (signedIn) {
+      await this.updateAccessToken()
+      signedIn = hasToken()
+    }
+    callback?.(signedIn)
+    return signedIn
+  }
+
+  /** The back end may have renewed the token in its cookie. */
+  async updateAccessToken() {
+    const accessToken = await AuthService.getToken('access_token')
+    if (accessToken && accessToken !== this.getAuthToken().userToken) {
+      this.store.dispatch({ type: AuthenticationActionTypes.SET_TOKEN, payload: { accessToken } })
+    }
+  }
+}

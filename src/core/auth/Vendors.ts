@@ -1,0 +1,8 @@
+/** Whose tokens the app keeps. */
+export const Vendors = {
+  LOTTERY: 'lottery',
+  MORVIK: 'morvik',
+  NEO: 'neo',
+} as const
+
+export type Vendors = (typeof Vendors)[keyof typeof Vendors]

@@ -1,0 +1,31 @@
+import type { MobileDeviceInfo } from './MobileDeviceInfo'
+import type { WebDeviceInfo } from './WebDeviceInfo'
+
+type DeviceFields = Omit<DeviceMeta, 'getPostData' | 'getUpdateData'>
+
+/** This device as the platform registers it. */
+export class DeviceMeta {
+  readonly deviceId!: string
+  readonly platform!: 'IOS' | 'ANDROID'
+  /** Absent until the platform has answered a registration. */
+  deviceKey?: string
+  readonly operatingSystem!: string
+  readonly operatingSystemVersion!: string
+  readonly appVersion!: string
+  readonly build!: string
+  readonly mobileDeviceInfo?: MobileDeviceInfo
+  readonly webDeviceInfo?: WebDeviceInfo
+
+  constructor(fields: DeviceFields) {
+    Object.assign(this, fields)
+  }
+
+  getPostData() {
+    const { deviceKey: _, ...description } = this
+    return description
+  }
+
+  getUpdateData() {
+    return { ...this.getPostData(), deviceKey: this.deviceKey }
+  }
+}

@@ -1,0 +1,59 @@
+import { DeviceRegistrationInternal } from '../../foundation/http/DeviceRegistrationInternal'
+import { secureStore } from '../../platform/secureStore'
+import { withSandbox } from '../../testing/sandbox'
+import { DeviceService } from './DeviceService'
+import { DeviceUtil } from './DeviceUtil'
+import { generateDeviceId } from './generateDeviceId'
+
+const sandbox = withSandbox()
+const storage = { storageArea: 'DeviceMeta', keychainService: 'DeviceMeta.myKeychain' }
+const uuid5 = /^[0-9a-f]{8}-[0-9a-f]{4}-5[0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/
+
+test.each([
+  ['abcdef', true],
+  ['abcde', false],
+  ['  abcde  ', false],
+])('the stored device id %j is kept: %s', async (stored, isKept) => {
+  await secureStore.setItem('DeviceMeta.DeviceId', stored, storage)
+
+  const deviceId = await DeviceUtil.getDeviceId()
+  expect(deviceId === stored).toBe(isKept)
+  await expect(DeviceUtil.getDeviceId()).resolves.toBe(deviceId)
+})
+
+test('a device without a long id of its own gets a new one each time', () => {
+  expect(generateDeviceId('a1b2c3d4e5f6a7b8')).toBe('a1b2c3d4e5f6a7b8')
+  expect(generateDeviceId('abcde')).toMatch(uuid5)
+  expect(generateDeviceId()).not.toBe(generateDeviceId())
+})
+
+test('a registered device sends its key with every request', async () => {
+  const device = await DeviceUtil.buildDeviceMeta()
+  DeviceRegistrationInternal.device = device
+
+  const { deviceKey } = await DeviceService.registerDevice(device)
+  const [registration] = sandbox.requests()
+  expect(registration?.body).toMatchObject({
+    deviceId: device.deviceId,
+    platform: 'ANDROID',
+    mobileDeviceInfo: { tablet: false },
+  })
+  expect(registration?.body).not.toHaveProperty('deviceKey')
+  expect(registration?.headers).not.toHaveProperty('x-device-key')
+
+  expect(deviceKey).toBeTruthy()
+  DeviceRegistrationInternal.setDeviceKey(deviceKey!)
+  await DeviceService.updateDevice(device)
+  expect(sandbox.requests().at(-1)).toMatchObject({
+    method: 'PUT',
+    headers: { 'x-device-key': deviceKey },
+    body: { deviceKey, deviceId: device.deviceId },
+  })
+  DeviceRegistrationInternal.device = undefined
+})
+
+test('a registration that answers no key leaves the device without one', async () => {
+  sandbox.fail({ path: '/device-info', status: 204 })
+  const device = await DeviceUtil.buildDeviceMeta()
+  await expect(DeviceService.registerDevice(device)).resolves.toEqual({ deviceKey: undefined })
+})

@@ -1,0 +1,6 @@
+export type MobileDeviceInfo = {
+  manufacturer: string
+  model: string
+  tablet: boolean
+  simulator: boolean
+}

@@ -1,0 +1,15 @@
+import { constants } from '../../foundation/config/constants'
+import { pushProviders, type PushProvider } from '../../platform/pushProvider'
+
+/** The push service that this build sends its messages through. */
+export const PushProviderService = {
+  getProvider(): PushProvider {
+    switch (constants.PUSH_PROVIDER) {
+      case 'BLOOM_REACH':
+      case 'ONE_SIGNAL':
+        return pushProviders[constants.PUSH_PROVIDER]
+      default:
+        return pushProviders.XTREMEPUSH
+    }
+  },
+}

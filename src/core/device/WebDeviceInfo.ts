@@ -1,0 +1,5 @@
+export type WebDeviceInfo = {
+  browser: string
+  browserVersion: string
+  userAgent: string
+}

@@ -1,0 +1,47 @@
+import type { Activity } from './Activity'
+import { LoyaltyList } from './LoyaltyList'
+
+export class ActivityList extends LoyaltyList<Activity> {
+  /** The activity to feature, if any. */
+  isFeatured(): Activity | undefined {
+    return this.find((activity) => activity.isFeatured)
+  }
+
+  /** All but the one to feature, the other featured ones first. */
+  getActivitiesListSorted(): this {
+    return this.listOf([...this.getFeatured().slice(1), ...this.getNonFeatured()])
+  }
+
+  isScanTicket(): this {
+    return this.listOf(this.filter((activity) => activity.isScanTicket))
+  }
+
+  topSection(): this {
+    return this.listOf(this.sectionCandidates().slice(0, 4))
+  }
+
+  bottomSection(): this {
+    return this.listOf(this.sectionCandidates().slice(4))
+  }
+
+  getMobileList(): this {
+    return this.listOf(
+      this.filter((activity) => activity.isVisibleOnMobileListPage),
+    ).getSortedList()
+  }
+
+  getWebList(): this {
+    return this.listOf(this.filter((activity) => activity.isVisibleOnWebListPage)).getSortedList()
+  }
+
+  private sectionCandidates(): Activity[] {
+    const featured = this.isFeatured()
+    return this.filter(
+      (activity) =>
+        !activity.isScanTicket &&
+        !activity.isMobileAppSignInBonus &&
+        !activity.isWebOnly &&
+        !(featured && activity.id === featured.id),
+    )
+  }
+}

@@ -1,0 +1,30 @@
+import type { DrawAction } from './DrawAction'
+import type { DrawClassification } from './DrawClassification'
+
+/** A drawing of a promotion, as the platform sends it. */
+export type Draw = {
+  id: number
+  promotionId: number
+  name: string
+  shortName?: string
+  description?: string
+  drawNumber?: number
+  /** The entry period. */
+  start?: string
+  end?: string
+  /** When it is drawn. */
+  draw?: string
+  winnerAnnouncementDate?: string
+  /** Whether the player may opt in or out. */
+  playerConfirmationRequired?: boolean
+  /** What holds when the player makes no choice. */
+  defaultDrawAction?: DrawAction
+  drawClassification?: DrawClassification
+  /** The reward through which players enter a sweepstakes drawing. */
+  externalId?: string
+  drawPosImage?: string
+  drawFullImage?: string
+  /** HTML */
+  additionalInformation?: string
+  rulesDocument?: string
+}

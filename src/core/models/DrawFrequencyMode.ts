@@ -1,0 +1,15 @@
+import { numbered } from './numbered'
+
+export const DrawFrequencyMode = numbered({
+  NON_RECURRING: 0,
+  RECURRING_DAILY: 1,
+  RECURRING_WEEKLY: 2,
+  RECURRING_MONTHLY: 3,
+  RECURRING_QUARTERLY: 4,
+  RECURRING_CUSTOM: 5,
+})
+
+export type DrawFrequencyMode = Extract<
+  (typeof DrawFrequencyMode)[keyof typeof DrawFrequencyMode],
+  number
+>

@@ -1,0 +1,8 @@
+/** Which tickets earn. */
+export const EarnMode = {
+  WINNING_TICKETS: 'WINNING_TICKETS',
+  NON_WINNING_TICKETS: 'NON_WINNING_TICKETS',
+  WINNING_AND_NON_WINNING: 'WINNING_AND_NON_WINNING',
+  ALL: 'ALL',
+} as const
+export type EarnMode = (typeof EarnMode)[keyof typeof EarnMode]

@@ -1,0 +1,50 @@
+import type { Filter } from './Filter'
+import type { SelectionType } from './SelectionType'
+
+export type FilterKind = 'date' | 'type' | 'topprize' | 'tag' | 'price'
+
+/** A category of filters. */
+export class FilterListItem extends Array<Filter> {
+  // Filtering or mapping a category gives a plain array, on the phones as well.
+  static override get [Symbol.species]() {
+    return Array
+  }
+
+  type: FilterKind
+  order: number
+  header: string
+  name: string
+  /** The category's key in the query. */
+  value: string
+  selectionType: SelectionType
+
+  constructor(
+    type: FilterKind,
+    order: number,
+    header: string,
+    name: string,
+    value: string,
+    selectionType: SelectionType,
+    filters: readonly Filter[] = [],
+  ) {
+    super()
+    this.type = type
+    this.order = order
+    this.header = header
+    this.name = name
+    this.value = value
+    this.selectionType = selectionType
+    this.push(...filters)
+  }
+
+  /** The same category with other filters. */
+  withFilters(filters: readonly Filter[]): FilterListItem {
+    const { type, order, header, name, value, selectionType } = this
+    return new FilterListItem(type, order, header, name, value, selectionType, filters)
+  }
+
+  /** Sorts this very category. */
+  getOrdered(): this {
+    return this.sort((one, other) => one.order - other.order)
+  }
+}

@@ -1,0 +1,41 @@
+import { Game } from './Game'
+import { IJackpotStatus } from './IJackpotStatus'
+
+const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString()
+
+test.each([
+  ['without an end', undefined, true],
+  ['that ends soon', inSeconds(60), true],
+  ['that has ended', inSeconds(-1), false],
+])('a game %s', (_, playEnd, isActive) => {
+  const game = new Game({ playEnd })
+  expect(game.isActive).toBe(isActive)
+
+  // A game made from another asks the clock again.
+  game.isActive = !isActive
+  expect(new Game(game).isActive).toBe(isActive)
+})
+
+test('the top prize is worded by the back end or written as money', () => {
+  expect(new Game({ topPrize: 5000, topPrizeHumanReadable: '$5K a week' }).getTopPrize()).toBe(
+    '$5K a week',
+  )
+  expect(new Game({ topPrize: 5000, topPrizeHumanReadable: '' }).getTopPrize()).toBe('$5,000')
+})
+
+test('a list keeps the order it came in, its first game featured', () => {
+  const games = Game.JsonToGames([
+    { id: 2, playBegin: '2026-01-01T00:00:00.000Z' },
+    { id: 1, playBegin: '2026-03-01T00:00:00.000Z' },
+    { id: 3, playBegin: '2026-02-01T00:00:00.000Z' },
+  ])
+
+  expect(games.isFeatured?.id).toBe(2)
+  expect(games.topList.topList.isFeatured?.id).toBe(3)
+  expect(Game.JsonToGames([]).isFeatured).toBeUndefined()
+  expect(Game.JsonToGames([]).topList).toHaveLength(0)
+})
+
+test('a status is known by name and by number', () => {
+  expect(IJackpotStatus[IJackpotStatus.PAYABLE]).toBe('PAYABLE')
+})

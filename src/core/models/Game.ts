@@ -1,0 +1,129 @@
+import { toCurrencyFormat } from '../../foundation/formats/numbers'
+import type { DrawnNumber, DrawResult } from './DrawResult'
+import { GamesList } from './GamesList'
+import type { TopPrizeType } from './TopPrizeType'
+
+const fields = [
+  'id',
+  'gameId',
+  'name',
+  'playBegin',
+  'playEnd',
+  'playExpiry',
+  'lastModifiedDate',
+  'lotteryId',
+  'description',
+  'retailPrice',
+  'topPrize',
+  'topPrizeHumanReadable',
+  'ticketPosImage',
+  'ticketFullImage',
+  'logo',
+  'ticketFullImageMobile',
+  'ticketScratchedImage',
+  'state',
+  'progress',
+  'overallOdds',
+  'gameProviders',
+  'gameTypeId',
+  'topPrizeType',
+  'tags',
+  'externalLink',
+  'primaryColor',
+  'secondaryColor',
+  'currency',
+  'vendor',
+  'retailPriceMin',
+  'retailPriceMax',
+  'playForFun',
+  'howToPlay',
+  'displayOrder',
+  'contentUrl',
+  'resultData',
+  'nextJackpotResult',
+  'jackpotResults',
+  'latestJackpotResult',
+] as const
+
+/** What a game is made from: a record of the catalogue, or another game. */
+export type GameRecord = Partial<Pick<Game, (typeof fields)[number]>>
+
+/** A game of the catalogue, with the draw results that the store adds. */
+export class Game {
+  /** The catalogue's own id. */
+  id!: number
+  /** The lottery's game number. */
+  gameId!: string
+  name!: string
+  playBegin!: string
+  playEnd?: string
+  /** Until when prizes can be claimed. */
+  playExpiry?: string
+  lastModifiedDate!: string
+  lotteryId!: number
+  description!: string
+  retailPrice!: number
+  topPrize!: number
+  topPrizeHumanReadable?: string
+  ticketPosImage!: string
+  ticketFullImage!: string
+  logo!: string
+  ticketFullImageMobile!: string
+  ticketScratchedImage!: string
+  state!: unknown
+  progress!: unknown
+  /** One chance in so many. */
+  overallOdds!: number | string
+  gameProviders!: unknown
+  gameTypeId!: number
+  topPrizeType!: TopPrizeType
+  tags!: unknown
+  /** A page to open in place of the game's details. */
+  externalLink?: string
+  primaryColor!: string
+  secondaryColor!: string
+  currency!: unknown
+  vendor!: string
+  retailPriceMin!: number
+  retailPriceMax!: number
+  playForFun!: unknown
+  /** HTML */
+  howToPlay!: string
+  displayOrder!: number
+  contentUrl?: string
+  /** The numbers of the newest payable drawing. */
+  resultData?: DrawnNumber[]
+  nextJackpotResult?: DrawResult
+  /** Payable drawings, newest first. */
+  jackpotResults?: DrawResult[]
+  latestJackpotResult?: DrawResult
+  /** Whether the game was on sale when this record was made. */
+  isActive: boolean
+
+  constructor(record: GameRecord) {
+    for (const field of fields) Object.assign(this, { [field]: record[field] })
+    this.isActive = !record.playEnd || Date.now() < Date.parse(record.playEnd)
+  }
+
+  static JsonToGame(record: GameRecord): Game {
+    return new Game(record)
+  }
+
+  static JsonToGames(records: readonly GameRecord[]): GamesList {
+    const games = new GamesList()
+    games.push(...Game.JsonToRelatedGames(records))
+    return games.getDateStartSorted()
+  }
+
+  static JsonToRelatedGames(records: readonly GameRecord[]): Game[] {
+    return records.map((record) => new Game(record))
+  }
+
+  getTopPrize(): string {
+    return this.topPrizeHumanReadable || this.formatTopPrize()
+  }
+
+  formatTopPrize(): string {
+    return toCurrencyFormat(this.topPrize)
+  }
+}

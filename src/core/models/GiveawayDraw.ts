@@ -1,0 +1,12 @@
+/** A drawing in the list of its promotion, with the player's entries. */
+export type GiveawayDraw = {
+  id: number
+  name: string
+  shortName?: string
+  /** The entry period. */
+  drawStart?: string
+  drawEnd?: string
+  /** When it is drawn. */
+  draw?: string
+  entries?: number
+}

@@ -1,0 +1,14 @@
+import { numbered } from './numbered'
+
+/** Kinds of drawn numbers; the back end writes the name. */
+export const IJackpotGameResultDataType = numbered({
+  REGULAR: 0,
+  HOT: 1,
+  COLD: 2,
+  SPECIAL: 3,
+  NORMAL: 4,
+})
+export type IJackpotGameResultDataType = Extract<
+  (typeof IJackpotGameResultDataType)[keyof typeof IJackpotGameResultDataType],
+  number
+>

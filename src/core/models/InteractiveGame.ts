@@ -1,0 +1,8 @@
+/** The settings of a small game that is played on a web page. */
+export type InteractiveGame = {
+  id: number
+  message?: string
+  face?: unknown
+  gameConfig?: unknown
+  prizes?: { amount: number; extraData?: string }[]
+}

@@ -1,0 +1,45 @@
+const fields = [
+  'id',
+  'content',
+  'summary',
+  'winType',
+  'totalWinners',
+  'type',
+  'value',
+  'drawId',
+  'ceiling',
+  'multipler',
+  'constant',
+] as const
+
+export type ProgressivePrizeBody = Pick<ProgressivePrize, (typeof fields)[number]>
+
+/** The prize of a progressive promotion's drawing; it grows with the entries. */
+export class ProgressivePrize {
+  id!: number
+  content?: string
+  summary?: string
+  winType?: string
+  totalWinners?: number
+  type?: string
+  /** The jackpot as it stands, in dollars. */
+  value?: number
+  drawId?: number
+  /** The jackpot grows no further than this. */
+  ceiling?: number
+  /** Spelt as the server spells it. */
+  multipler?: number
+  constant?: number
+
+  constructor(body: ProgressivePrizeBody) {
+    for (const field of fields) Object.assign(this, { [field]: body[field] })
+  }
+
+  static JsonToEntity(body: ProgressivePrizeBody) {
+    return new ProgressivePrize(body)
+  }
+
+  static JsonToEntities(bodies: ProgressivePrizeBody[]) {
+    return bodies.map((body) => new ProgressivePrize(body))
+  }
+}

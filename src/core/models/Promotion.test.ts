@@ -1,0 +1,41 @@
+import { ProgressivePrize } from './ProgressivePrize'
+import { Promotion } from './Promotion'
+import { PromotionType } from './PromotionType'
+
+const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString()
+
+const aPromotion = (dates: { entryStart?: number; entryEnd?: number; endingSoon?: number }) => {
+  const texts = Object.entries(dates).map(([name, minutes]) => [name, inMinutes(minutes)])
+  return Promotion.JsonToEntity({
+    id: 1,
+    name: 'Harvest of Cash',
+    promotionType: PromotionType.SECOND_CHANCE,
+    ...Object.fromEntries(texts),
+  })
+}
+
+test.each([
+  ['opens in a minute', { entryStart: 1 }, 'COMING_SOON', false],
+  ['open without an end', { entryStart: -60 }, '', true],
+  ['open', { entryStart: -60, entryEnd: 60, endingSoon: 30 }, '', true],
+  ['about to close', { entryStart: -60, entryEnd: 60, endingSoon: -30 }, 'ENDING_SOON', true],
+  ['closed a minute ago', { entryStart: -60, entryEnd: -1, endingSoon: -30 }, 'ENDED', false],
+  ['without a start', { entryEnd: 60 }, '', false],
+])('a promotion that is %s', (_, dates, status, isActive) => {
+  const promotion = aPromotion(dates)
+  expect(promotion.getPromotionStatus()).toBe(status)
+  expect(promotion.isActive()).toBe(isActive)
+})
+
+test.each([
+  [100_000, 100_000, true],
+  [99_999, 100_000, false],
+  [0, 100_000, false],
+  [100_000, 0, false],
+])('a jackpot of %i with a ceiling of %i is reached: %s', (value, ceiling, isReached) => {
+  const promotion = aPromotion({})
+  expect(promotion.isJackpotReached()).toBe(false)
+
+  promotion.progressivePrize = ProgressivePrize.JsonToEntity({ id: 1, value, ceiling })
+  expect(promotion.isJackpotReached()).toBe(isReached)
+})

@@ -1,0 +1,33 @@
+import type { AnswerOption } from './AnswerOption'
+
+export type Quiz = {
+  activity_id: number
+  title: string
+  description: string
+  image_url: string
+  num_points: number
+  minimum_score: number
+  extra_data?: { is_quiz_retriable?: string } | null
+  questions: QuizQuestion[]
+}
+
+export type QuizQuestion = {
+  id: number
+  value: string
+  question_type: string
+  answer_options: AnswerOption[]
+  /** Ids of options; one value stands for an id in each of its digits. */
+  correct_answer: number[] | number | string
+}
+
+export type QuizAnswer = {
+  question_id: number
+  selected_answers?: number[]
+  correct_answers?: number[]
+}
+
+export type QuizResult = {
+  score: number
+  points_awarded?: number
+  quiz_response: QuizAnswer[]
+}

@@ -1,0 +1,87 @@
+import { createBarcodeImageUrl, createCouponDownloadUrl, mapCodes } from './coupons'
+import { Reward, type RewardRecord } from './Reward'
+import { RewardList } from './RewardList'
+
+const { JsonToReward, JsonToRewards } = Reward
+
+const ids = (list: readonly Reward[]) => list.map(({ id }) => id).join(' ')
+
+test('rewards tell what they are', () => {
+  const extra_data = { claim_free_entry: 'false', draw_date: '2026-03-05T17:00:00.000Z' }
+  expect(JsonToReward({ featured_order_num: 0, sweepstake_winners: 3, extra_data })).toMatchObject({
+    isFeatured: true,
+    isSweepstakes: true,
+    isClaimForFree: 'false',
+    drawDate: extra_data.draw_date,
+    rules: '',
+  })
+  expect(JsonToReward({ featured_order_num: null, sweepstake_winners: 0 })).toMatchObject({
+    isFeatured: false,
+    isSweepstakes: false,
+    isClaimForFree: false,
+    drawDate: undefined,
+    customOrder: 0,
+  })
+})
+
+const rewards = (...records: Partial<RewardRecord>[]) => {
+  const list = new RewardList()
+  list.push(...records.map(JsonToReward))
+  return list
+}
+
+test('the highest featured rank comes first, rewards without one by date', () => {
+  const list = rewards(
+    { id: 'old', date_start: 1 },
+    { id: 'zero', featured_order_num: 0 },
+    { id: 'new', date_start: 2, featured_order_num: null },
+    { id: 'three', featured_order_num: 3 },
+    { id: 'one', featured_order_num: 1, date_start: 9 },
+  )
+  list.sortByFeatured()
+  expect(ids(list)).toBe('three one zero new old')
+  expect(ids(list.getSortedList())).toBe('one three zero new old')
+})
+
+test.each([
+  [0, 10, '0'],
+  [2, 5, '20'],
+  [3, 0, undefined],
+  [-1, 0, undefined],
+])('page %d of 25 rewards has %d', (page, count, first) => {
+  const list = rewards(...Array.from({ length: 25 }, (_, index) => ({ id: String(index) })))
+  expect(list.getPage(10, page)).toHaveLength(count)
+  expect(list.getPage(10, page)[0]?.id).toBe(first)
+})
+
+test('categories match as numbers and as texts; hidden rewards belong to none', () => {
+  const list = JsonToRewards([
+    { id: 'a', category_id: 7 },
+    { id: 'b', category_id: '2' },
+    { id: 'c', category_id: 0 },
+    { id: 'd', category_id: 3, extra_data: { view: 'hidden' } },
+  ])
+  const categories = [0, 2, 3, '7'].map((id) => ({ id, name: `Category ${id}` }))
+
+  expect(list.filterCategories(categories).map(({ id }) => id)).toEqual([2, '7'])
+  expect(list.filterCategories()).toEqual([])
+  expect(ids(list.filterByCategory(categories[3]))).toBe('a')
+  expect(list.filterByCategory()).toHaveLength(0)
+})
+
+test('redeemed codes are plain or belong to a coupon', () => {
+  expect(mapCodes(['7788', 'COUPON|K1|123456|ABC-1|more', 'COUPON|K2'])).toEqual([
+    { codeType: 'CODE', couponKey: null, barcodeValue: '7788', humanReadable: '7788' },
+    { codeType: 'COUPON', couponKey: 'K1', barcodeValue: '123456', humanReadable: 'ABC-1' },
+    { codeType: 'COUPON', couponKey: 'K2' },
+  ])
+  expect(mapCodes()).toEqual([])
+})
+
+test('each part of a coupon stays one part of its picture’s address', () => {
+  const pictures = '/inventory/api/v1/coupons/render'
+  expect(createBarcodeImageUrl('K1', '123456')).toBe(`${pictures}/K1/123456`)
+  expect(createCouponDownloadUrl('K1', '123456', '50/50 #1?')).toBe(
+    `${pictures}/K1/123456/50%2F50%20%231%3F`,
+  )
+})

@@ -1,0 +1,1 @@
+export type RewardCategory = { id: number | string; name: string }

@@ -1,0 +1,40 @@
+import { LoyaltyList, newestFirst } from './LoyaltyList'
+import type { Reward } from './Reward'
+import type { RewardCategory } from './RewardCategory'
+
+export class RewardList extends LoyaltyList<Reward> {
+  getNonHidden(): this {
+    return this.listOf(this.filter((reward) => !reward.isHiddenFromList))
+  }
+
+  /** Sorts this very list: the highest featured rank first, then the newest. */
+  sortByFeatured(): void {
+    this.sort(
+      (one, other) =>
+        Number(other.isFeatured) - Number(one.isFeatured) ||
+        (other.featured_order_num ?? 0) - (one.featured_order_num ?? 0) ||
+        newestFirst(one, other),
+    )
+  }
+
+  /** Pages count from 0. */
+  getPage(pageSize: number, pageNumber: number): this {
+    if (pageNumber < 0) return this.listOf([])
+    return this.listOf(this.slice(pageNumber * pageSize, (pageNumber + 1) * pageSize))
+  }
+
+  /** The categories that a reward of this list belongs to. */
+  filterCategories<Category extends RewardCategory>(categories?: readonly Category[] | null) {
+    return (categories ?? []).filter((category) =>
+      this.some((reward) => belongsTo(reward, category)),
+    )
+  }
+
+  filterByCategory(category?: RewardCategory | null): this {
+    return this.listOf(category ? this.filter((reward) => belongsTo(reward, category)) : [])
+  }
+}
+
+function belongsTo(reward: Reward, category: RewardCategory) {
+  return Boolean(reward.category_id) && String(reward.category_id) === String(category.id)
+}

@@ -1,0 +1,19 @@
+/** One entry of the player into a second-chance drawing, and the ticket that it came from. */
+export type SecondChanceEntry = {
+  entryTime?: string
+  gameName?: string
+  gameNumber?: string
+  bookNumber?: string
+  ticketNumber?: string
+  validationCode?: string
+  entryCode?: string
+  /** Whether it came from a check-in, not from a ticket. */
+  isCheckInEntry?: boolean
+  /** The id of an online purchase. */
+  transactionId?: string
+  hasSuperBonus?: boolean
+  /** A key of the string table, or a text. */
+  extraData?: string
+  status: 'REWARDED' | 'PENDING' | 'OPT_OUT'
+  prizeAmount?: number
+}

@@ -1,0 +1,24 @@
+/** A survey of the first generation. */
+export type Survey = {
+  id: number
+  title: string
+  description: string
+  image_url: string
+  num_points: number
+  extra_data?: { display_name?: string } | null
+  questions: SurveyQuestion[]
+}
+
+export type SurveyQuestion = {
+  id: number
+  value: string
+  /** 1 a text, 2 one choice, 3 several choices. */
+  input_type_id: number
+  can_skip: boolean
+  options: { id: number; value: string; image_url?: string | null }[]
+}
+
+/** `value` holds the chosen answers' texts, joined by "|". */
+export type SurveyAnswer = { id: number | string; value?: string | null }
+
+export type SurveyAnswers = { surveyId: number; responses: SurveyAnswer[] }

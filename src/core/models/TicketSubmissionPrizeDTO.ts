@@ -1,0 +1,66 @@
+import type { PrizeType } from './PrizeType'
+import type { TicketSubmissionDrawDTO } from './TicketSubmissionDrawDTO'
+
+export type SuperBonus = {
+  superBonusKey: string
+  externalId: string
+  name: string
+  amount: number
+  prizeAwarded: boolean
+  theme: string
+}
+
+/** Opens the small game that reveals a prize. */
+export type DigitalRevealToken = {
+  key: string
+  face: unknown
+  gameConfig: unknown
+  themeHostName?: string
+}
+
+/** One prize of an entered ticket. */
+export class TicketSubmissionPrizeDTO {
+  /** Names the prize when the player opts in or out. */
+  id: number
+  /** For an entry, the id of its drawing. */
+  externalId: string
+  prizeType: PrizeType
+  /** Points or entries. */
+  amount?: number
+  status?: unknown
+  baseAmount?: unknown
+  bonusAmount?: unknown
+  /** JSON text; `hasDigitalReveal` marks an entry that a small game reveals. */
+  extraData?: string | null
+  token?: DigitalRevealToken
+  superBonuses?: SuperBonus[]
+  draw?: TicketSubmissionDrawDTO
+  /** Whether the points belonged to the ticket before it was entered. */
+  preassigned?: boolean
+  hasWinningTicket?: boolean
+  prizeLevelBreakdown?: { baseAmount: number; baseMultiplier: number }
+  /** Comes from the drawings that are fetched after the entry. */
+  promotionId?: number
+
+  constructor(json: TicketSubmissionPrizeDTO) {
+    this.id = json.id
+    this.externalId = json.externalId
+    this.prizeType = json.prizeType
+    this.amount = json.amount
+    this.status = json.status
+    this.baseAmount = json.baseAmount
+    this.bonusAmount = json.bonusAmount
+    this.extraData = json.extraData
+    this.token = json.token
+    this.superBonuses = json.superBonuses
+    this.draw = json.draw
+    this.preassigned = json.preassigned
+    this.hasWinningTicket = json.hasWinningTicket
+    this.prizeLevelBreakdown = json.prizeLevelBreakdown
+    this.promotionId = json.promotionId
+  }
+
+  static JsonToTicketSubmissionPrizeDTO(json: TicketSubmissionPrizeDTO): TicketSubmissionPrizeDTO {
+    return new TicketSubmissionPrizeDTO(json)
+  }
+}

@@ -1,0 +1,16 @@
+export const ValidationDrawTicketStatus = {
+  WINNER: 'WINNER',
+  NOT_A_WINNER: 'NOT_A_WINNER',
+  RESULTS_NOT_IN: 'RESULTS_NOT_IN',
+  PAID: 'PAID',
+  EXPIRED: 'EXPIRED',
+  ON_HOLD: 'ON_HOLD',
+  WINNER_DRAWS_REMAINING: 'WINNER_DRAWS_REMAINING',
+  INSTANT_WINNER_DRAWS_REMAINING: 'INSTANT_WINNER_DRAWS_REMAINING',
+  CLAIMED: 'CLAIMED',
+  NOT_WINNER_DRAWS_REMAINING: 'NOT_WINNER_DRAWS_REMAINING',
+  CLAIM_AT_LOTTERY: 'CLAIM_AT_LOTTERY',
+  CANCELED: 'CANCELED',
+} as const
+export type ValidationDrawTicketStatus =
+  (typeof ValidationDrawTicketStatus)[keyof typeof ValidationDrawTicketStatus]

@@ -1,0 +1,12 @@
+export const ValidationRejectReason = {
+  SCANNING_ERROR: 'SCANNING_ERROR',
+  NOT_A_WINNER: 'NOT_A_WINNER',
+  RESULTS_NOT_AVAILABLE: 'RESULTS_NOT_AVAILABLE',
+  CLAIM_PERIOD_EXPIRED: 'CLAIM_PERIOD_EXPIRED',
+  CONTACT_LOTTERY: 'CONTACT_LOTTERY',
+  NON_WINNER_DRAWS_REMAIN: 'NON_WINNER_DRAWS_REMAIN',
+  PREVIOUSLY_CASHED: 'PREVIOUSLY_CASHED',
+  UNKNOWN: 'UNKNOWN',
+} as const
+export type ValidationRejectReason =
+  (typeof ValidationRejectReason)[keyof typeof ValidationRejectReason]

@@ -1,0 +1,14 @@
+import { Address as CoreAddress } from '../Address'
+
+const joinFilled = (...parts: string[]) => parts.filter(Boolean).join(', ')
+
+/** An address that can be written on an envelope. */
+export class Address extends CoreAddress {
+  override toString() {
+    return [
+      this.address1,
+      joinFilled(this.city, this.state),
+      joinFilled(this.countryCode, this.zipCode),
+    ].join('\n')
+  }
+}

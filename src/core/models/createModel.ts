@@ -1,0 +1,31 @@
+type Rules<Fields> = Record<string, (record: Fields) => unknown>
+
+type Answers<Table> = {
+  readonly [Name in keyof Table]: Table[Name] extends (record: never) => infer Answer
+    ? Answer
+    : never
+}
+
+/**
+ * Records with read-only answers, worked out from the fields each time they are read:
+ * `createModel<TicketFields>()({ isOnline: (ticket) => !ticket.bookNumber })`.
+ */
+export function createModel<Fields extends object>() {
+  return <Table extends Rules<Fields>>(table: Table) => {
+    const getters = Object.entries(table).map(([name, rule]) => [
+      name,
+      {
+        get(this: Fields) {
+          return rule(this)
+        },
+      },
+    ])
+    const answers = Object.defineProperties({}, Object.fromEntries(getters))
+
+    // A record may be a model already, or carry a field by the name of an answer.
+    return (record: Partial<Fields>): Fields & Answers<Table> => {
+      const fields = Object.entries(record).filter(([name]) => !(name in table))
+      return Object.assign(Object.create(answers), Object.fromEntries(fields))
+    }
+  }
+}

@@ -1,0 +1,27 @@
+export type DateFilterType = 'active' | 'endingSoon' | 'new' | 'upcoming' | 'ended'
+
+const dayMs = 24 * 60 * 60 * 1000
+
+/** Asks for games by where in their sale they are; the periods are in days. */
+export function dateFilterQuery(
+  type: DateFilterType | undefined,
+  newPeriod: number,
+  upcomingPeriod: number,
+): string {
+  const inDays = (days: number) => new Date(Date.now() + days * dayMs).toISOString()
+  const now = inDays(0)
+
+  switch (type) {
+    case 'active':
+      return `playBegin.lessThanOrEqual=${now}&active.equals=true`
+    case 'upcoming':
+      return `playBegin.greaterThanOrEqual=${now}&playBegin.lessThanOrEqual=${inDays(upcomingPeriod)}`
+    case 'endingSoon':
+      return `playEnd.lessThanOrEqual=${inDays(upcomingPeriod)}&playEnd.greaterThanOrEqual=${now}`
+    case 'ended':
+      return `playEnd.lessThanOrEqual=${now}`
+    case 'new':
+    default:
+      return `playBegin.greaterThanOrEqual=${inDays(-newPeriod)}&playBegin.lessThanOrEqual=${now}`
+  }
+}

@@ -1,0 +1,74 @@
+import type { PlayableEInstant } from './EInstantGame'
+
+type Sortable = Pick<PlayableEInstant, 'id' | 'gameOrder'> &
+  Partial<
+    Pick<
+      PlayableEInstant,
+      'remainingFreeGameCounter' | 'hotApp' | 'newApp' | 'popular' | 'pjpName' | 'pjpId'
+    >
+  >
+
+/** Puts games into groups; with `withRest` false only the first group is wanted. */
+type Sorting = <Game extends Sortable>(games: readonly Game[], withRest?: boolean) => Game[]
+
+export const gamesSortedByGameOrder = (
+  one: Pick<Sortable, 'gameOrder'>,
+  other: Pick<Sortable, 'gameOrder'>,
+) => one.gameOrder - other.gameOrder
+
+const sortingBy =
+  (...groups: ((game: Sortable) => boolean)[]): Sorting =>
+  (games, withRest = false) =>
+    withoutRepeats(
+      (withRest ? groups : groups.slice(0, 1)).flatMap((belongs) =>
+        games.filter(belongs).sort(gamesSortedByGameOrder),
+      ),
+    )
+
+function withoutRepeats<Game extends Sortable>(games: readonly Game[]): Game[] {
+  const seen = new Set<unknown>()
+  return games.filter(({ id }) => !seen.has(id) && seen.add(id))
+}
+
+export const gamesFreePlaySorting = sortingBy(
+  ({ remainingFreeGameCounter = 0 }) => remainingFreeGameCounter > 0,
+  ({ remainingFreeGameCounter }) => !remainingFreeGameCounter,
+)
+
+// A game without the switch in question belongs to neither group.
+export const gamesHotSorting = sortingBy(
+  ({ hotApp }) => hotApp === true,
+  ({ hotApp }) => hotApp === false,
+)
+
+export const gamesNewSorting = sortingBy(
+  ({ newApp }) => newApp === true,
+  ({ newApp }) => newApp === false,
+)
+
+export const gamesPopularSorting = sortingBy(
+  ({ popular, hotApp }) => popular === true && hotApp === false,
+  ({ popular, hotApp }) => popular === true && hotApp === true,
+  ({ popular }) => popular === false,
+)
+
+/** Games with a jackpot first, then always the others too. */
+export const gamesProgressiveSorting: Sorting = (games, withRest = false) => {
+  const seriesOf = ({ pjpId }: Sortable) => parseInt(String(pjpId), 10)
+  const withJackpot = games
+    .filter(({ pjpName }) => pjpName)
+    .sort((one, other) => seriesOf(other) - seriesOf(one) || 0)
+  const others = games.filter(({ pjpName }) => !pjpName)
+
+  return withoutRepeats([
+    ...withJackpot,
+    ...(withRest ? others.sort(gamesSortedByGameOrder) : others),
+  ])
+}
+
+export const gamesDefaultSorting = <Game extends Sortable>(games: readonly Game[]): Game[] =>
+  gamesFreePlaySorting(games, true)
+
+/** Sorts this very list. */
+export const gamesHomePageSorting = <Game extends Sortable>(games: Game[]): Game[] =>
+  games.sort(gamesSortedByGameOrder)

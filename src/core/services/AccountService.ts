@@ -1,0 +1,46 @@
+import { API } from '../../foundation/http/API'
+import { encodeValue } from '../../foundation/http/encode'
+
+const bareText = { 'Content-Type': 'text/plain' }
+
+export const AccountService = {
+  sendPasswordResetInstructions: (email: string) =>
+    API.post({ url: '/uaa/api/account/reset-password/init', body: email, headers: bareText }),
+
+  sendAccountActivationInstructions: (email: string) =>
+    API.post({ url: '/uaa/api/account/resend-activation', body: email, headers: bareText }),
+
+  /** Answers something truthy for the right password. */
+  checkPassword: (password: string) =>
+    API.post({ url: '/uaa/api/account/check-password', body: password, headers: bareText }),
+
+  changePassword: (currentPassword: string, newPassword: string) =>
+    API.post({
+      url: '/uaa/api/account/change-password',
+      body: { currentPassword, newPassword },
+    }),
+
+  changeEmail: (email: string, currentPassword: string) =>
+    API.put({ url: '/uaa/api/account/change-email', body: { currentPassword, email } }),
+
+  activateAccount: (key: string) => API.get({ url: `uaa/api/activate?key=${encodeValue(key)}` }),
+
+  passwordReset: (key: string, newPassword: string) =>
+    API.post({ url: '/uaa/api/account/reset-password/finish', body: { key, newPassword } }),
+
+  deactivateAccount: () => API.get({ url: '/uaa/api/account/deactivate' }),
+
+  reactivateAccount: (key: string, newPassword: string) =>
+    API.post({ url: '/uaa/api/account/unsuspend/finish', body: { key, newPassword } }),
+
+  checkUnsuspendKey: (key: string) =>
+    API.get({ url: `/uaa/api/account/unsuspend?key=${encodeValue(key)}` }),
+
+  sendAccountReactivationInstructions: (email: string) =>
+    API.post({ url: '/uaa/api/account/unsuspend', body: email, headers: bareText }),
+
+  isAccountActive: (email: string) =>
+    API.post({ url: 'uaa/api/player/check-email-active', body: email, headers: bareText }),
+
+  getAccountDetails: () => API.get<{ legacyUserId?: string }>({ url: '/uaa/api/account' }),
+}

@@ -1,0 +1,77 @@
+import { API } from '../../foundation/http/API'
+import { encodeValue } from '../../foundation/http/encode'
+import { NGLAPI } from '../../foundation/http/NGLAPI'
+import { PrizeType } from '../models/PrizeType'
+
+type GameData = {
+  betAmountsAllowed: number[]
+  prizeCategoryInfo: { playLevel: number; prizeAmount: number }[]
+}
+
+const games = '/web/instants/rest/games/igf'
+
+const callGame = (gameCode: string, demo: boolean, body: Record<string, unknown>) =>
+  NGLAPI.post({
+    url: `${games}/${encodeValue(gameCode)}${demo ? 'DEMO/demo' : '/main'}`,
+    body,
+  })
+
+/** The server that plays instant games. */
+export const DEZService = {
+  /** The game's data, and for each stake the top prize that it can win. */
+  async getDEZGameData(gameCode: string) {
+    const { result } = await NGLAPI.get<{ result: GameData }>({
+      url: `${games}/${encodeValue(gameCode)}/init`,
+    })
+    const topPrizeAt = (level: number) =>
+      Math.max(
+        ...result.prizeCategoryInfo
+          .filter(({ playLevel }) => playLevel === level)
+          .map(({ prizeAmount }) => prizeAmount),
+      )
+    const wagers = result.betAmountsAllowed.map((value, index) => ({
+      value,
+      topPrizeValue: topPrizeAt(index + 1),
+      topPrizeType: PrizeType.TOKENS,
+    }))
+    return { response: { ...result, wagers } }
+  },
+
+  getKVTToken: () => API.get({ url: '/uaa/api/v1/account/token' }),
+
+  setDEZToken: (launchToken: string) =>
+    NGLAPI.post({ url: '/web/gateway/session/token', body: { launchToken } }),
+
+  startDEZGameSession: (gameCode: string, demo: boolean) =>
+    callGame(gameCode, demo, {
+      methodName: 'startGameSession',
+      methodParameters: [demo ? `${gameCode}DEMO` : gameCode],
+    }),
+
+  startDEZGame: (
+    gameCode: string,
+    playParameter: unknown,
+    clientSessionId: string,
+    clientRequestToken: string,
+    demo: boolean,
+  ) =>
+    callGame(gameCode, demo, {
+      methodName: 'startPlay',
+      methodParameters: [playParameter],
+      clientSessionId,
+      clientRequestToken,
+    }),
+
+  endDEZGame: (
+    gameCode: string,
+    clientSessionId: string,
+    clientRequestToken: string,
+    demo: boolean,
+  ) =>
+    callGame(gameCode, demo, {
+      methodName: 'endPlay',
+      methodParameters: [],
+      clientSessionId,
+      clientRequestToken,
+    }),
+}

@@ -1,0 +1,12 @@
+import { API } from '../../foundation/http/API'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+
+export type LoyaltyHealth = { status?: 'UP' | 'DOWN'; error?: ApiRejection }
+
+export const DownTimeBannerService = {
+  /** Never rejects: a failure comes back as `error`. */
+  getLoyaltyServiceStatus: (): Promise<LoyaltyHealth> =>
+    API.get<LoyaltyHealth>({ url: '/loyalty/management/health' }).catch((error: ApiRejection) => ({
+      error,
+    })),
+}

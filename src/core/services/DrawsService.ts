@@ -1,0 +1,107 @@
+import { API } from '../../foundation/http/API'
+import { encodeValue } from '../../foundation/http/encode'
+import type { Draw } from '../models/Draw'
+import type { DrawOptOut, PrizeOptOut } from '../models/DrawOptOut'
+import type { DrawPrize } from '../models/DrawPrize'
+import type { DrawPrizeWinners } from '../models/DrawPrizeWinners'
+import { Game, type GameRecord } from '../models/Game'
+import { Promotion, type PromotionBody } from '../models/Promotion'
+import { oneLessPageCount, pageAsSent, type PageBody } from './page'
+import { getSweepstakesDraws } from './PromotionsService'
+import { pageTerms, sortTerms, type PageRequest } from './queryTerms'
+
+type Id = number | string
+
+const ofDraw = (drawId: Id, part: string) => `game/api/draws/${encodeValue(drawId)}/${part}`
+
+/** The game service's older paths to promotions and drawings, and the choice to stay out of one. */
+export const DrawsService = {
+  fetchPromotions: async (request: PageRequest = {}) => {
+    const terms = [
+      'promotionType.equals=SECOND_CHANCE',
+      ...pageTerms(request, 10),
+      ...sortTerms(request.sort, 'order,desc', 'name,asc'),
+    ]
+    const body = await API.get<PageBody<PromotionBody>>({
+      url: `game/player/api/promotions?${terms.join('&')}`,
+    })
+    return { content: Promotion.JsonToEntities(body.content), page: oneLessPageCount(body) }
+  },
+
+  fetchPromotionDetails: async (promotionId: Id) =>
+    Promotion.JsonToEntity(
+      await API.get<PromotionBody>({
+        url: `game/player/api/promotions/${encodeValue(promotionId)}`,
+      }),
+    ),
+
+  fetchDrawsByPromotion: (promotionId: Id, page?: number, size?: number) => {
+    const terms = [
+      `promotionId.equals=${encodeValue(promotionId)}`,
+      ...pageTerms({ page, size }, 100),
+    ]
+    return API.get<PageBody<Draw>>({ url: `game/player/api/draws?${terms.join('&')}` })
+  },
+
+  fetchGamesByPromotion: async (promotionId: Id) =>
+    Game.JsonToGames(
+      await API.get<GameRecord[]>({
+        url: `game/player/api/promotions/${encodeValue(promotionId)}/games`,
+      }),
+    ),
+
+  /** The terms of `query` are ready: "name.contains=gold". */
+  fetchDraws: async (request: PageRequest & { type?: string; query?: readonly string[] } = {}) => {
+    const { sort, type, query = [] } = request
+    const terms = [
+      ...pageTerms(request, 10),
+      ...sortTerms(sort, 'start,desc', 'name,asc'),
+      ...(type ? [`type.equals=${encodeValue(type)}`] : []),
+      ...(query.length ? query : ['excludeFeatured=true']),
+    ]
+    const body = await API.get<PageBody<Draw>>({
+      url: `game/api/draws/second-chance?${terms.join('&')}`,
+    })
+    const page = query.length ? pageAsSent(body) : oneLessPageCount(body)
+    return { content: body.content, page }
+  },
+
+  fetchDrawWithAdditionalInformation: (drawId: Id) =>
+    API.get<Draw>({ url: ofDraw(drawId, 'additional-information') }),
+
+  fetchDrawPrizes: (drawId: Id) => API.get<DrawPrize[]>({ url: ofDraw(drawId, 'prizes') }),
+
+  fetchDrawPrizesWithContent: (drawId: Id) =>
+    API.get<DrawPrize[]>({ url: ofDraw(drawId, 'prizes-with-content') }),
+
+  fetchDrawPrizesWithWinners: (drawId: Id) =>
+    API.get<DrawPrizeWinners[]>({ url: ofDraw(drawId, 'prizes-with-winners') }),
+
+  fetchLatestDrawHistory: (drawId: Id) =>
+    API.get<{ series?: number; winnersPublished?: boolean }>({
+      url: ofDraw(drawId, 'latest-live-draw-history'),
+    }),
+
+  fetchDrawEntryDetails: (drawId: Id) =>
+    API.get<{ totalActiveEntries?: number; totalPrizeAmount?: number }>({
+      url: ofDraw(drawId, 'detail'),
+    }),
+
+  fetchSweepStakeDraws: (request?: PageRequest) =>
+    getSweepstakesDraws('game/api/draws/sweepstakes', request),
+
+  submitOptOutPrize: ({ prizeId, drawId, optOut }: PrizeOptOut) =>
+    API.put({ url: 'game/api/v2/draws/prize/opt-out', body: { prizeId, drawId, optOut } }),
+
+  submitOptOutPrizes: (choices: readonly PrizeOptOut[]) =>
+    API.put({
+      url: 'game/api/v2/draws/prizes/opt-out',
+      body: choices.map(({ prizeId, drawId, optOut }) => ({ prizeId, drawId, optOut })),
+    }),
+
+  submitOptOutDraw: ({ drawId, optOut }: DrawOptOut) =>
+    API.put({ url: 'game/api/v2/draws/opt-out', body: { drawId, optOut } }),
+
+  fetchOptOutPreferences: (drawIds: readonly Id[]) =>
+    API.post<DrawOptOut[]>({ url: 'game/api/v2/draws/opt-out/preferences', body: drawIds }),
+}

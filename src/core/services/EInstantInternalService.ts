@@ -1,0 +1,24 @@
+import { errorService } from '../../foundation/errorService'
+import { remoteConfig } from '../../platform/remoteConfig'
+import type { EInstantGame } from '../models/EInstantGame'
+import { EInstantService, type EInstantGamesOptions } from './EInstantService'
+
+export const EInstantInternalService = {
+  /** The catalogue's games, unless the remote configuration holds a list in their place. */
+  async getGames(options?: EInstantGamesOptions): Promise<EInstantGame[]> {
+    const games = await EInstantService.getGames(options)
+    return readOverride() ?? games
+  },
+}
+
+function readOverride(): EInstantGame[] | undefined {
+  const text = remoteConfig.getString('EINSTANT_FEED_OVERRIDE')
+  if (!text) return undefined
+  try {
+    const games: unknown = JSON.parse(text)
+    return Array.isArray(games) && games.length ? games : undefined
+  } catch (error) {
+    errorService.log(error)
+    return undefined
+  }
+}

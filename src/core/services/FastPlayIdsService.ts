@@ -1,0 +1,5 @@
+import { gamesCatalogue } from './gamesCatalogue'
+
+export const FastPlayIdsService = {
+  fetchFastPlayIds: gamesCatalogue.fetchGameIdsByGameType,
+}

@@ -1,0 +1,142 @@
+import { coreConfig } from '../../foundation/config/coreConfig'
+import { withSandbox } from '../../testing/sandbox'
+import { IJackpotStatus } from '../models/IJackpotStatus'
+import { TicketSubmissionPrizeDTO } from '../models/TicketSubmissionPrizeDTO'
+import { GamesService } from './GamesService'
+
+const sandbox = withSandbox()
+const lastUrl = () => sandbox.requests().at(-1)?.url
+const catalogue = '/gateway/game/api/published-games'
+
+test.each([
+  [
+    'the first page',
+    () => GamesService.getPublishedGames(0, 20, undefined, '', '1'),
+    '?gameTypeId.in=1&sort=lastModifiedDate,desc&excludeFeatured=true&size=20&',
+  ],
+  [
+    'a later page in an order of its own',
+    () => GamesService.getPublishedGames(1, 20, 'gameId,desc&sort=playBegin,desc', '', '1,5'),
+    '?gameTypeId.in=1,5&sort=gameId,desc&sort=playBegin,desc&excludeFeatured=true&size=20&page=1&',
+  ],
+  [
+    'a filter',
+    () => GamesService.getPublishedGames(0, 0, '', 'retailPrice.in=1,2', '1'),
+    '?gameTypeId.in=1&retailPrice.in=1,2&excludeFeatured=false&',
+  ],
+  [
+    'a filter that names the types itself',
+    () => GamesService.getPublishedGames(0, 0, '', 'gameTypeId.in=5', '1'),
+    '?gameTypeId.in=5&excludeFeatured=false&',
+  ],
+  [
+    'a filter while the featured game stays out',
+    () => GamesService.getPublishedGames(0, 0, '', 'retailPrice.in=1', '1', true),
+    '?gameTypeId.in=1&excludeFeatured=true&',
+  ],
+  [
+    'the featured game',
+    () => GamesService.getFeaturedGame('1', '', '&active.equals=true'),
+    '?gameTypeId.in=1&active.equals=true&page=0&size=1&sort=lastModifiedDate,desc',
+  ],
+])('asks for %s', async (_, ask, query) => {
+  await ask()
+
+  expect(lastUrl()).toBe(catalogue + query)
+})
+
+test('instant games are meant unless players filter by type', async () => {
+  coreConfig.internalConfig = { instantGameType: 7, showGameTypeFilter: false }
+  await GamesService.getFeaturedGame()
+  expect(lastUrl()).toContain('gameTypeId.in=7&')
+
+  coreConfig.internalConfig = { showGameTypeFilter: true }
+  await GamesService.getFeaturedGame()
+  expect(lastUrl()).toContain('gameTypeId.in=&')
+})
+
+test('the featured game is no part of the page count', async () => {
+  const body = { content: [], first: false, last: false, totalElements: 41, totalPages: 3 }
+  sandbox.fail({ path: 'published-games', status: 200, body: { ...body, size: 20, number: 1 } })
+
+  const withoutFeatured = await GamesService.getPublishedGames(1, 20)
+  const filtered = await GamesService.getPublishedGames(1, 20, undefined, 'retailPrice.in=5')
+
+  expect(withoutFeatured.page).toMatchObject({ totalPages: 2, last: true })
+  expect(filtered.page).toMatchObject({ totalPages: 3, last: false })
+})
+
+test('an id from outside stays one step of the path, a list keeps its commas', async () => {
+  await expect(GamesService.getPublishedGame('../draws?x=1')).rejects.toMatchObject({
+    message: 'Not Found',
+  })
+  expect(lastUrl()).toBe(`${catalogue}/..%2Fdraws%3Fx%3D1`)
+
+  const games = await GamesService.getPublishedGamesByGameIds('412,4&13')
+  expect(lastUrl()).toBe(`${catalogue}?gameId.in=412,4%2613`)
+  expect(games.map(({ name }) => name)).toEqual(['Emerald Acres'])
+})
+
+test('keno: numbers come in the order they were drawn, an empty answer is no result', async () => {
+  const { jackpotResult, gameNumbers } = await GamesService.getLatestJackpotResultByGame(4)
+  expect(jackpotResult?.jackpotStatus).toBe('PAYABLE')
+  expect(gameNumbers).toHaveLength(20)
+
+  expect(
+    GamesService.convertResultDataForKeno([
+      { order: 2, type: 'REGULAR', data: '17' },
+      { order: 1, type: 'HOT', data: '5' },
+      { order: 1, type: 'REGULAR', data: '03' },
+    ]),
+  ).toEqual([3, 17])
+
+  expect(await GamesService.getJackpotResultByGameAndDraw(1, 99)).toEqual({
+    jackpotResult: null,
+    resultData: [],
+    gameNumbers: [],
+    currentDraw: 99,
+  })
+})
+
+test('keno: a ticket is played in one drawing or in several', async () => {
+  const latest = (await GamesService.getLatestJackpotResultByGame(4)).jackpotResult!.externalId
+  const { gameNumbers } = await GamesService.getJackpotResultByGameAndDraw(4, latest)
+  const spots = gameNumbers.slice(0, 3)
+
+  const one = await GamesService.sendPlayerTicketDataForJackpotGame(4, latest, spots, 2)
+  const several = await GamesService.getMultipleDrawsPayout(4, [latest, latest - 1], spots, 2)
+
+  expect(one.payout?.value).toBeGreaterThan(0)
+  expect(several.map(({ jackpotResult }) => jackpotResult?.externalId)).toEqual([
+    latest,
+    latest - 1,
+  ])
+  expect(several[0]).toEqual(one)
+})
+
+test('past results come newest first, the newest also by itself', async () => {
+  const { recentDraw, content, page } = await GamesService.getJackpotResultsForTheGame(
+    1,
+    IJackpotStatus.PAYABLE,
+    0,
+    5,
+  )
+
+  expect(lastUrl()).toContain('gameId.equals=1&jackpotStatus.equals=PAYABLE&page=0&size=5')
+  expect(content.map(({ externalId }) => externalId)).toEqual([1499, 1498, 1497, 1496, 1495])
+  expect(recentDraw).toBe(content[0])
+  expect(page).toMatchObject({ totalElements: 12, last: false })
+})
+
+test('an entered ticket is told its promotion by its first prize', async () => {
+  const prize = (prizeType: 'ENTRY' | 'LOYALTY_POINTS', externalId: string) =>
+    new TicketSubmissionPrizeDTO({ id: 1, prizeType, externalId })
+
+  const prizes = [prize('LOYALTY_POINTS', ''), prize('ENTRY', '31')]
+  const entered = await GamesService.fetchDrawsByIdsForTicket(prizes)
+  expect(entered.map(({ promotionId }) => promotionId)).toEqual([103, undefined])
+
+  const asked = sandbox.requests().length
+  expect(await GamesService.fetchDrawsByIdsForTicket([prize('LOYALTY_POINTS', '')])).toHaveLength(0)
+  expect(sandbox.requests()).toHaveLength(asked)
+})

@@ -1,0 +1,91 @@
+import { makeToken } from '../../../sandbox/tokens'
+import { withSandbox } from '../../testing/sandbox'
+import { HistoryService } from './HistoryService'
+
+const sandbox = withSandbox()
+
+beforeEach(() => {
+  document.cookie = `access_token=${makeToken({ login: 'ann' }, 3600)}; path=/`
+})
+
+const lastRequest = () => decodeURIComponent(sandbox.requests().at(-1)?.url ?? '')
+
+test('activities come page by page until a page is not full', async () => {
+  const first = await HistoryService.getUserActivitiesHistory(1, 10)
+  expect(first).toMatchObject({ lastPage: false, content: { length: 10 } })
+
+  const second = await HistoryService.getUserActivitiesHistory(2, 10)
+  expect(second.lastPage).toBe(true)
+  expect(second.content?.at(-1)?.id).not.toBe(first.content?.at(-1)?.id)
+
+  expect(HistoryService.activityResponse(0, [{ id: 1 }]).lastPage).toBe(false)
+  expect(HistoryService.activityResponse(0, []).lastPage).toBe(true)
+  expect(HistoryService.activityResponse(10)).toEqual({})
+})
+
+test('a period narrows the activities', async () => {
+  const now = Math.floor(Date.now() / 1000)
+  const { content } = await HistoryService.filterUserActivitiesHistory(now - 7 * 86400, now, {
+    pageNumber: 1,
+    pageSize: 25,
+  })
+  expect(content?.length).toBeGreaterThan(0)
+  expect(content?.every(({ date_awarded }) => date_awarded! > now - 7 * 86400)).toBe(true)
+})
+
+test('redemptions count their pages from 1 and know the total', async () => {
+  const page = await HistoryService.getUserRewardsHistoryV2(5, 0, 0, 0)
+  expect(lastRequest()).toMatch(/\?pageSize=5&pageNumber=1&dateStart=0&dateEnd=0$/)
+  expect(page).toMatchObject({ rewardsLastPage: true, historyRewards: { length: 5 } })
+
+  const part = await HistoryService.getUserRewardsHistoryV2(4, 0, 0, 0)
+  expect(part.rewardsLastPage).toBe(false)
+})
+
+test.each([
+  [[10, 0], '?size=10&sort=enteredTime,desc'],
+  [[10, 2, '', '2026-01-01', ''], '?size=10&page=2&sort=enteredTime,desc'],
+  [
+    [10, 0, 'id,asc', '2026-01-01', '2026-02-01'],
+    '?size=10&sort=id,asc&enteredTime.greaterThanOrEqual=2026-01-01&enteredTime.lessThanOrEqual=2026-02-01',
+  ],
+] as const)('tickets are asked for with %j', async (args, query) => {
+  const [size, page, sort, start, end] = args
+  await HistoryService.getUserTicketEntriesHistory(size, page, sort, start, end)
+  expect(lastRequest()).toBe(`/gateway/game/api/ticket-entries/history${query}`)
+})
+
+test('an entered ticket learns the names of its drawings', async () => {
+  const { data } = await HistoryService.getUserTicketEntriesHistory(20)
+  const entry = data.find(({ prizes }) => prizes?.length === 3)!
+
+  const named = await HistoryService.fetchDrawsByIds(entry)
+  expect(lastRequest()).toBe('/gateway/game/api/draws-by-ids?ids=11,31')
+  expect(named.prizes).toMatchObject([
+    { prizeType: 'ENTRY', drawName: expect.any(String) },
+    { prizeType: 'ENTRY', drawName: expect.any(String) },
+    { prizeType: 'LOYALTY_POINTS', drawName: null },
+  ])
+
+  const count = sandbox.requests().length
+  const pointsOnly = data.find(({ prizes }) => prizes?.length === 1)!
+  await expect(HistoryService.fetchDrawsByIds(pointsOnly)).resolves.toBe(pointsOnly)
+  expect(sandbox.requests()).toHaveLength(count)
+})
+
+test('the earlier system takes neither a size nor a page of 0', async () => {
+  const { data, page } = await HistoryService.getUserPastActivityHistory(10, 1)
+  expect(lastRequest()).toBe('/gateway/legacy/api/history/activities?size=10&page=1&')
+  expect(data).toHaveLength(2)
+  expect(page).toMatchObject({ number: 1, last: true })
+
+  await HistoryService.getUserPastTicketsHistory(0, 0)
+  expect(lastRequest()).toBe('/gateway/legacy/api/history/tickets')
+})
+
+test('a failure is handed on', async () => {
+  sandbox.fail({ path: '/rewards/history', status: 503 })
+  await expect(HistoryService.getUserRewardsHistory()).rejects.toMatchObject({
+    message: 'Request failed with status code 503',
+  })
+})

@@ -1,0 +1,177 @@
+import { API } from '../../foundation/http/API'
+import { encodeList, encodeValue } from '../../foundation/http/encode'
+import { HistoryActivity, type HistoryActivityRecord } from '../models/HistoryActivity'
+import { HistoryDraw } from '../models/HistoryDraw'
+import { HistoryEInstant } from '../models/HistoryEInstant'
+import { HistoryEInstantGrouped } from '../models/HistoryEInstantGrouped'
+import { HistoryReward, type HistoryRewardRecord } from '../models/HistoryReward'
+import { PrizeType } from '../models/PrizeType'
+import { TicketEntryHistory, type TicketEntryRecord } from '../models/TicketEntryHistory'
+import { pageAsSent, type PageBody } from './page'
+
+type RewardsBody = { redemptions?: HistoryRewardRecord[]; paging?: { total: number } }
+
+/** What players from before the migration have done. */
+export type PastActivity = {
+  createTime: string
+  type: string
+  description: string
+  value: number | string
+}
+
+export type PastTicket = {
+  dateTime: string
+  game: string
+  entryCode: string
+  awards: { value: number | string; description: string }[]
+}
+
+/** The player's history. The loyalty paths count pages from 1, all others from 0. */
+export const HistoryService = {
+  async getUserTicketEntriesHistory(
+    size: number,
+    page?: number,
+    sort?: string,
+    start = '',
+    end = '',
+    showRawCode = false,
+  ) {
+    const period = start &&
+      end && { 'enteredTime.greaterThanOrEqual': start, 'enteredTime.lessThanOrEqual': end }
+
+    const body = await API.get<PageBody<TicketEntryRecord>>({
+      url: 'game/api/ticket-entries/history',
+      query: { size, page: page || undefined, sort: sort || 'enteredTime,desc', ...period },
+    })
+    return {
+      data: TicketEntryHistory.JsonToTickets(body.content, showRawCode),
+      page: pageAsSent(body),
+    }
+  },
+
+  async getUserActivitiesHistory(pageNumber: number, pageSize: number) {
+    const body = await API.get<HistoryActivityRecord[] | undefined>({
+      url: '/loyalty/api/user/user-activity/history',
+      query: { pageSize, pageNumber },
+    })
+    return HistoryService.activityResponse(pageSize, body)
+  },
+
+  /** The period in Unix seconds. */
+  async filterUserActivitiesHistory(
+    dateStart: number,
+    dateEnd: number,
+    options: { pageNumber?: number; pageSize?: number } = {},
+  ) {
+    const body = await API.get<HistoryActivityRecord[] | undefined>({
+      url: '/loyalty/api/user/user-activity/history/filter',
+      query: { dateStart, dateEnd, ...options },
+    })
+    return HistoryService.activityResponse(options.pageSize ?? 0, body)
+  },
+
+  activityResponse(pageSize: number, body?: readonly HistoryActivityRecord[]) {
+    if (!body) return {}
+    const content = HistoryActivity.JsonToActivities(body)
+    return { content, lastPage: content.length === 0 || content.length < pageSize }
+  },
+
+  /** The period in Unix seconds, 0 for none. */
+  async getUserRewardsHistoryV2(
+    pageSize: number,
+    page: number,
+    dateStart: number,
+    dateEnd: number,
+  ) {
+    const body = await API.get<RewardsBody | undefined>({
+      url: 'loyalty/api/v2/rewards/history',
+      query: { pageSize, pageNumber: page + 1, dateStart, dateEnd },
+    })
+    if (!body?.redemptions) return {}
+
+    const { redemptions, paging } = body
+    const historyRewards = HistoryReward.JsonToRewards(redemptions)
+    const isOnlyPage = !!paging && paging.total <= pageSize
+    return {
+      historyRewards,
+      rewardsLastPage: historyRewards.length < pageSize || isOnlyPage,
+      paging,
+    }
+  },
+
+  async getUserRewardsHistory() {
+    const body = await API.get<HistoryRewardRecord[]>({ url: '/loyalty/api/user/rewards/history' })
+    return HistoryReward.JsonToRewards(body)
+  },
+
+  /** The entered ticket with the names of the drawings that it takes part in. */
+  async fetchDrawsByIds(entry: TicketEntryHistory): Promise<TicketEntryHistory> {
+    const drawIds = (entry.prizes ?? [])
+      .filter(({ prizeType }) => prizeType === PrizeType.ENTRY)
+      .map(({ externalId }) => externalId ?? '')
+    if (!drawIds.length) return entry
+
+    const draws = await API.get<{ id: number; name: string }[]>({
+      url: `game/api/draws-by-ids?ids=${encodeList(drawIds)}`,
+    })
+    if (!Array.isArray(draws)) return entry
+
+    const nameOf = (drawId?: string | null) => draws.find(({ id }) => id === Number(drawId))?.name
+    return {
+      ...entry,
+      prizes: entry.prizes?.map((prize) => ({
+        ...prize,
+        drawName: nameOf(prize.externalId) ?? null,
+      })),
+    }
+  },
+
+  getPendingPointsForTicketEntries: () =>
+    API.get({ url: 'game/api/ticket-entries/points/pending/total' }),
+
+  async getUserDrawsHistory(size?: number, page?: number) {
+    const { data, ...rest } = await getPage<Partial<HistoryDraw>>(
+      'game/api/draws/history',
+      size,
+      page,
+    )
+    return { data: HistoryDraw.JsonToDraws(data), ...rest }
+  },
+
+  getSecondChanceTicketHistory: (drawId: number | string) =>
+    API.get({ url: `game/api/draws/history/${encodeValue(drawId)}` }),
+
+  getUserPastActivityHistory: (size?: number, page?: number) =>
+    getPage<PastActivity>('/legacy/api/history/activities', size, page),
+
+  getUserPastTicketsHistory: (size?: number, page?: number) =>
+    getPage<PastTicket>('/legacy/api/history/tickets', size, page),
+
+  async getEinstantBetHistoryGrouped(page: number, size: number) {
+    const body = await API.get<PageBody<HistoryEInstantGrouped> | undefined>({
+      url: 'einstant/api/v1/bet/transaction/consolidated',
+      query: { size, page },
+    })
+    if (!body) return {}
+    return {
+      data: HistoryEInstantGrouped.JsonToEInstantsGrouped(body.content),
+      page: pageAsSent(body),
+    }
+  },
+
+  async getEinstantBetHistoryDetails(gameId: number | string, page: number, size: number) {
+    const body = await API.get<PageBody<HistoryEInstant> | undefined>({
+      url: `einstant/api/v1/bet/transaction/game/${encodeValue(gameId)}`,
+      query: { size, page },
+    })
+    if (!body) return {}
+    return { data: HistoryEInstant.JsonToEInstants(body.content), page: pageAsSent(body) }
+  },
+}
+
+/** These paths take neither a size nor a page of 0. */
+async function getPage<Row>(path: string, size?: number, page?: number) {
+  const terms = [size && `size=${size}&`, page && `page=${page}&`].filter(Boolean)
+  const body = await API.get<PageBody<Row>>({ url: `${path}?${terms.join('')}` })
+  return { data: body.content, page: pageAsSent(body) }
+}

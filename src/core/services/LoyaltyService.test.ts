@@ -1,0 +1,147 @@
+import { makeToken } from '../../../sandbox/tokens'
+import { crashReporter } from '../../platform/crashReporter'
+import { deviceInfo } from '../../platform/deviceInfo'
+import { withSandbox } from '../../testing/sandbox'
+import { mapCodes } from '../models/coupons'
+import { LoyaltyService as AppLoyaltyService } from './app/LoyaltyService'
+import { InventoryService } from './InventoryService'
+import { LoyaltyService, type CancelHolder, type PhotoReply } from './LoyaltyService'
+
+const sandbox = withSandbox()
+const lastRequest = () => sandbox.requests().at(-1)
+
+beforeEach(() => {
+  document.cookie = `access_token=${makeToken({ login: 'ann' }, 3600)}; path=/`
+})
+
+const pointsOf = async () => (await LoyaltyService.getUserPoints())!.redeemablePoints
+
+test('a redeemed coupon costs points and comes with its barcode', async () => {
+  const before = await pointsOf()
+  const { codes } = await LoyaltyService.redeemReward('401', 1)
+  const [coupon] = mapCodes(codes)
+
+  expect(coupon).toMatchObject({ codeType: 'COUPON', couponKey: 'K401' })
+  await expect(InventoryService.getBarcodeData(coupon!.couponKey!)).resolves.toMatchObject({
+    description: '$2 Scratch-Off Coupon',
+  })
+  expect(await pointsOf()).toBe(before - 200)
+})
+
+test('a refused redemption says why and costs nothing', async () => {
+  const before = await pointsOf()
+  await expect(LoyaltyService.redeemReward('404', 1)).rejects.toMatchObject({
+    message: 'You do not have enough points.',
+  })
+  expect(await pointsOf()).toBe(before)
+})
+
+test('points that nobody has are no points record', async () => {
+  sandbox.fail({ path: '/user/points', status: 204 })
+  await expect(LoyaltyService.getUserPoints()).resolves.toBeNull()
+})
+
+test.each([
+  [0, 6, 'size=6&'],
+  [3, undefined, 'page=3&'],
+  [2, 10, 'size=10&page=2&'],
+])('page %p of %p activities asks for "%s"', async (page, size, query) => {
+  await LoyaltyService.getUserActivities(page, size)
+  expect(lastRequest()?.url).toBe(`/gateway/loyalty/api/activity/user?${query}`)
+})
+
+test('a completed activity earns the points of its best campaign, up to its limit', async () => {
+  const before = await pointsOf()
+  const activity = await LoyaltyService.getActivity(1002)
+  expect(activity).toMatchObject({ isVideo: true, isFeatured: true, totalBonusPoints: 50 })
+
+  await LoyaltyService.creditUserPointsV1(1002, { media_key: 'photo-1' })
+  expect(lastRequest()?.headers).toMatchObject({ media_key: 'photo-1' })
+  await LoyaltyService.creditUserPoints(1002)
+  expect(lastRequest()?.headers).not.toHaveProperty('media_key')
+  expect(await pointsOf()).toBe(before + 100)
+
+  await expect(LoyaltyService.creditUserPoints(1002)).rejects.toMatchObject({
+    message: 'You have reached the limit of this activity.',
+  })
+})
+
+test('a promo code counts once, and only for its campaign', async () => {
+  const { id } = await LoyaltyService.getCampaign(1007)
+  const submit = () => LoyaltyService.postUserCodeCampaign('orvale40', id, '')
+
+  await expect(submit()).resolves.toMatchObject({ num_points: 100 })
+  await expect(submit()).resolves.toEqual({ message: 'You have already used this code.' })
+  await expect(LoyaltyService.postUserCodeCampaign('LUCKY7', undefined, '88')).resolves.toEqual({
+    message: 'This code is not valid.',
+  })
+  expect(lastRequest()?.body).toEqual({ campaignGroupId: '88', codeValue: 'LUCKY7' })
+
+  const sent = sandbox.requests().length
+  await expect(LoyaltyService.postUserCodeCampaign('LUCKY7')).resolves.toEqual(
+    new Error('Invalid Code Submission'),
+  )
+  expect(sandbox.requests()).toHaveLength(sent)
+})
+
+test('the answers to a survey are there at the next visit', async () => {
+  const { survey, surveyPostResponse } = await LoyaltyService.getSurvey(1010)
+  expect(surveyPostResponse).toEqual({
+    surveyId: 1010,
+    responses: survey.questions.map(({ id }) => ({ id, value: null })),
+  })
+  await expect(LoyaltyService.getSurveyResponse(1010)).resolves.toEqual([])
+
+  const responses = [{ id: survey.questions[0]!.id, value: 'A lot' }]
+  await LoyaltyService.postSurvey({ surveyId: 1010, responses })
+  await expect(LoyaltyService.getSurveyResponse(1010)).resolves.toEqual(responses)
+})
+
+test('keys from outside stay one part of the address', async () => {
+  await LoyaltyService.getActivityMapping('../a?b')
+  expect(lastRequest()?.url).toBe('/gateway/loyalty/api/activity/mappings/..%2Fa%3Fb')
+})
+
+describe('a photo', () => {
+  const photo = { uri: 'data:image/png;base64,aGVsbG8=', type: 'image/png', fileName: 'lake.png' }
+
+  const upload = (fileName: string, cancelHolder: CancelHolder = {}) =>
+    new Promise<PhotoReply>((resolve, reject) => {
+      const picked = { ...photo, fileName }
+      AppLoyaltyService.uploadPhoto(1006, picked, cancelHolder, undefined, resolve, reject)
+    })
+
+  const sentName = () => /filename="(.*?)"/.exec(String(lastRequest()?.body))?.[1]
+
+  test.each([
+    ['a short name stays', 'lake.png', /^lake\.png$/],
+    ['40 characters stay', `${'a'.repeat(36)}.png`, /^a{36}\.png$/],
+    ['a longer name is replaced', `${'a'.repeat(37)}.v2.png`, /^[a-z0-9]+\.png$/],
+  ])('%s', async (_name, fileName, expected) => {
+    await expect(upload(fileName)).resolves.toEqual({ mediaKey: 'photo-1' })
+    expect(sentName()).toMatch(expected)
+    expect(lastRequest()?.headers['content-type']).toMatch(/^multipart\/form-data; boundary=/)
+  })
+
+  test('can be stopped on its way, which is logged as a failure', async () => {
+    const recordError = jest.spyOn(crashReporter, 'recordError').mockImplementation()
+    sandbox.fail({ path: 'upload-photo', delayMs: 200 })
+    const cancelHolder: CancelHolder = {}
+    const result = upload('lake.png', cancelHolder)
+
+    cancelHolder.cancel?.('Never mind')
+    await expect(result).rejects.toEqual({ message: 'Never mind', payload: undefined })
+    expect(recordError).toHaveBeenCalledTimes(1)
+  })
+
+  test.each(['ios', 'android'] as const)('is read from the address that %s needs', (os) => {
+    jest.replaceProperty(deviceInfo, 'os', os)
+    const uploadPhoto = jest.spyOn(LoyaltyService, 'uploadPhoto').mockImplementation()
+    const picked = { ...photo, uri: 'file:///photos/file://lake.png' }
+    AppLoyaltyService.uploadPhoto(1006, picked, {}, undefined, jest.fn(), jest.fn())
+
+    const uri = os === 'ios' ? '/photos/file://lake.png' : picked.uri
+    expect(uploadPhoto.mock.calls[0]?.[1]).toMatchObject({ file: { uri } })
+    jest.restoreAllMocks()
+  })
+})

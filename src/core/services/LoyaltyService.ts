@@ -1,0 +1,161 @@
+import { API } from '../../foundation/http/API'
+import { encodeValue } from '../../foundation/http/encode'
+import { FormBody, type FormValue } from '../../platform/FormBody'
+import type { UploadProgress } from '../../platform/http'
+import { Activity, type ActivityRecord } from '../models/Activity'
+import type { Campaign } from '../models/Campaign'
+import type { Poll, PollResult } from '../models/Poll'
+import type { Quiz, QuizAnswer, QuizResult } from '../models/Quiz'
+import { Reward, type RewardRecord } from '../models/Reward'
+import type { RewardCategory } from '../models/RewardCategory'
+import type { Survey, SurveyAnswer, SurveyAnswers } from '../models/Survey'
+import type { SurveyV2, SurveyV2Answer, SurveyV2Answers } from '../models/SurveyV2'
+import { expandUserPoints, type PointsReply } from '../models/UserPoints'
+
+type Id = number | string
+
+/** Which activity a configured key stands for. */
+export type ActivityMapping = { activityId: number }
+
+export type PromoCodeReply = { num_points?: number; message?: string; error?: unknown }
+
+/** Each code is a plain one or a coupon's, which `mapCodes` tells apart. */
+export type Redemption = { codes?: string[] | null; digital_download?: string | null }
+
+/** Receives the operation that ends an upload. */
+export type CancelHolder = { cancel?: (reason?: string) => void }
+
+export type PhotoReply = { mediaKey: string }
+
+const get = <Body>(path: string) => API.get<Body>({ url: `/loyalty/api/${path}` })
+
+const post = <Body>(path: string, body: unknown, headers?: Record<string, string>) =>
+  API.post<Body>({ url: `/loyalty/api/${path}`, body, headers })
+
+/** Earning and spending points at the loyalty platform's gateway. */
+export const LoyaltyService = {
+  getUserPoints: async () => expandUserPoints(await get<PointsReply | null>('user/points')),
+
+  getUserRewards: async () => Reward.JsonToRewards(await get<RewardRecord[]>('user/rewards')),
+
+  async getUserActivities(page?: number, size?: number) {
+    const query = (size ? `size=${size}&` : '') + (page ? `page=${page}&` : '')
+    return Activity.JsonToActivities(await get<ActivityRecord[]>(`activity/user?${query}`))
+  },
+
+  /** What a signed-out player sees. */
+  getActivities: async () =>
+    Activity.JsonToActivities(await get<ActivityRecord[]>('v1/activities')),
+
+  getRewardCategories: () => get<RewardCategory[]>('reward/categories'),
+
+  getCampaign: (activityId: Id) =>
+    get<Campaign>(`activity/campaign?activity_id=${encodeValue(activityId)}`),
+
+  /** Without a campaign or a group of them, answers an error and sends nothing. */
+  async postUserCodeCampaign(
+    codeValue: string,
+    campaignId?: Id | null,
+    campaignGroupId?: Id | null,
+  ) {
+    if (!campaignId && !campaignGroupId) return new Error('Invalid Code Submission')
+    return post<PromoCodeReply>('user/code/submit', { campaignId, campaignGroupId, codeValue })
+  },
+
+  creditUserPoints: (activityId: Id) => LoyaltyService.creditUserPointsV1(activityId),
+
+  creditUserPointsV1: (activityId: Id, headers?: Record<string, string>) =>
+    post('v1/activities/credit', { activityId }, { ...headers }),
+
+  getRewards: async () => Reward.JsonToRewards(await get<RewardRecord[]>('rewards?activeOnly=1')),
+
+  getAllRewards: async () => Reward.JsonToRewards(await get<RewardRecord[]>('rewards')),
+
+  getReward: (rewardId: Id) => get<RewardRecord>(`rewards/${encodeValue(rewardId)}`),
+
+  redeemReward: (rewardId: Id, quantity: number) =>
+    LoyaltyService.redeemRewardFromLoyalty(rewardId, quantity),
+
+  redeemRewardFromLoyalty: (rewardId: Id, quantity: number) =>
+    post<Redemption>('user/rewards/redeem', { rewardId, quantity }),
+
+  /** A survey with the empty answers that its screen fills. */
+  async getSurvey(activityId: Id) {
+    const survey = await get<Survey>(`activity/survey?activity_id=${encodeValue(activityId)}`)
+    const surveyPostResponse: SurveyAnswers = {
+      surveyId: survey.id,
+      responses: survey.questions.map(({ id }) => ({ id, value: null })),
+    }
+    return { survey, surveyPostResponse }
+  },
+
+  /** The answers that the player gave before. */
+  async getSurveyResponse(surveyId: Id): Promise<SurveyAnswer[]> {
+    const [result] = await get<{ survey_responses: SurveyAnswer[] }[]>(
+      `activity/survey/result?survey_id=${encodeValue(surveyId)}`,
+    )
+    return result ? result.survey_responses.map(({ id, value }) => ({ id, value })) : []
+  },
+
+  /** How many entries the player has in the reward's drawing. */
+  fetchRewardEntryDetails: (rewardId: Id) =>
+    get<number>(`user/reward/entries/${encodeValue(rewardId)}`),
+
+  postSurvey: (body: SurveyAnswers) => LoyaltyService.postSurveyV1(body),
+
+  postSurveyV1: (body: SurveyAnswers) => post<{ num_points?: number }>('v1/survey', body),
+
+  /** The outcome goes to the callbacks; `cancelHolder` gets the way to end the upload at once. */
+  uploadPhoto(
+    activityId: Id,
+    { file }: { file: FormValue },
+    cancelHolder: CancelHolder,
+    onProgress: ((progress: UploadProgress) => void) | undefined,
+    onSuccess: (reply: PhotoReply) => void,
+    onFailure: (rejection: unknown) => void,
+  ) {
+    const form = new FormBody()
+    form.append('activityId', activityId)
+    form.append('multipartFile', file)
+
+    const { token, cancel } = API.createCancelToken()
+    cancelHolder.cancel = cancel
+
+    API.post<PhotoReply>({
+      url: '/loyalty/api/activity/user/upload-photo',
+      body: form,
+      onUploadProgress: onProgress,
+      cancelToken: token,
+    }).then(onSuccess, onFailure)
+  },
+
+  getActivity: async (activityId: Id) =>
+    Activity.JsonToActivity(await get<ActivityRecord>(`user/activity/${encodeValue(activityId)}`)),
+
+  getActivityByKey: (key: string) => get<ActivityRecord>(`activity/by-key/${encodeValue(key)}`),
+
+  getUserActivityByKey: (key: string) =>
+    get<ActivityRecord>(`user/activity/by-key/${encodeValue(key)}`),
+
+  getActivityMappings: () => get<ActivityMapping[]>('activity/mappings'),
+
+  getActivityMapping: (key: string) =>
+    get<ActivityMapping>(`activity/mappings/${encodeValue(key)}`),
+
+  getPoll: (activityId: Id) => get<Poll>(`v1/poll/${encodeValue(activityId)}`),
+
+  submitPoll: (pollResponse: number, pollId: Id) =>
+    post<PollResult>('v1/poll', { pollResponse, pollId }),
+
+  getQuiz: (activityId: Id) => get<Quiz>(`v1/quiz/${encodeValue(activityId)}`),
+
+  submitQuiz: (quiz_response: QuizAnswer[], quizId: Id) =>
+    post<QuizResult>('v1/quiz', { quiz_response, quizId }),
+
+  getSurveyV2: (activityId: Id) => get<SurveyV2>(`v2/survey/${encodeValue(activityId)}`),
+
+  getSurveyResultV2: (activityId: Id) =>
+    get<{ survey_response: SurveyV2Answer[] }>(`v2/survey/${encodeValue(activityId)}/result`),
+
+  submitSurveyV2: (body: SurveyV2Answers) => post<{ points_awarded?: number }>('v2/survey', body),
+}

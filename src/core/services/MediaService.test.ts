@@ -1,0 +1,94 @@
+import { withSandbox } from '../../testing/sandbox'
+import { createMediaURL } from './createMediaURL'
+import { DownTimeBannerService } from './DownTimeBannerService'
+import { formatResponse } from './formatResponse'
+import { JXLegacyService } from './JXLegacyService'
+import { MediaService } from './MediaService'
+import { PlayslipService } from './PlayslipService'
+import { QuickDrawService } from './QuickDrawService'
+import { RetailerMapsService } from './RetailerMapsService'
+import { RIzuService } from './RIzuService'
+
+const sandbox = withSandbox()
+
+const aPage = (number: number) => ({
+  content: ['a'],
+  first: number === 0,
+  last: false,
+  totalElements: 21,
+  totalPages: 7,
+  size: 10,
+  number,
+})
+
+test.each([
+  ['the first page', 0, undefined, 3, false],
+  ['a later page', 1, undefined, 2, true],
+  ['a page asked for by terms', 1, ['page=1'], 7, false],
+])('counts the pages of %s', async (_, number, terms, totalPages, last) => {
+  sandbox.fail({ path: '/rows', status: 200, body: aPage(number) })
+  const toModels = (rows: string[]) => rows.map((row) => row.toUpperCase())
+
+  expect(await formatResponse('/rows', terms, toModels)).toEqual({
+    content: ['A'],
+    page: { first: number === 0, last, totalElements: 21, totalPages, number },
+  })
+})
+
+test.each<[string, () => Promise<unknown>, string]>([
+  [
+    'advertisements',
+    () => MediaService.getAdvertisements(),
+    'media/api/advertisements?page=0&size=9999&sort=priority,asc&sort=createdDate,desc',
+  ],
+  [
+    'announcements',
+    () => MediaService.getAnnouncements(1, 5, 'id,asc', ['published.equals=TRUE', 'x=y']),
+    'media/api/announcements?page=1&size=5&sort=id,asc&published.equals=TRUE&x=y',
+  ],
+  [
+    'all of an old history',
+    () => JXLegacyService.getRewardHistory(7, {}),
+    'jxlegacy/api/v1/rewardHistory/7?page=0&size=2147483647',
+  ],
+  [
+    'quick draws from a date on',
+    () => QuickDrawService.getQuickDrawJackpotResultsFromDrawDate(4, '2026-03-05T17:00:00Z', 1),
+    'quickdraw/api/v1/jackpot-results?gameId.equals=4&drawDate.greaterThanOrEqual=2026-03-05T17%3A00%3A00Z&page=1&size=9999&sort=externalDrawId,asc',
+  ],
+])('asks for %s', async (_, ask, expected) => {
+  await ask()
+  expect(sandbox.requests().at(-1)?.url).toBe(`/gateway/${expected}`)
+})
+
+test.each([
+  ['rules.pdf', 'BASE/media/api/file/rules.pdf'],
+  [undefined, 'BASE/media/api/file/'],
+  ['https://orvale.example/a b.png', 'https://orvale.example/a b.png'],
+  ['data:image/png;base64,iVBORw0', 'data:image/png;base64,iVBORw0'],
+  ['http://', 'BASE/media/api/file/http://'],
+])('%s is found at %s', (file, expected) => {
+  expect(createMediaURL(file)).toBe(expected.replace('BASE', sandbox.settings.BASE_URL ?? ''))
+})
+
+test('retailers are those in the part of the map that shows', async () => {
+  const region = { latitude: 40.9, longitude: -77.6, latitudeDelta: 0.1, longitudeDelta: 0.1 }
+  const stores = await RetailerMapsService.getStoreLocations(region)
+  expect(stores.map(({ city }) => city)).not.toContain('Port Hollis')
+  expect(stores).toHaveLength(6)
+})
+
+test('failures of some reads are answers', async () => {
+  sandbox.fail({ path: '/loyalty/management/health', status: 503 })
+  expect(await DownTimeBannerService.getLoyaltyServiceStatus()).toMatchObject({
+    error: { message: 'Request failed with status code 503' },
+  })
+
+  sandbox.fail({ path: '/digitalplayslip', status: 400, body: { title: 'Refused' } })
+  expect(await PlayslipService.fetchGames()).toMatchObject({ message: 'Refused' })
+  await expect(PlayslipService.savePlaySlip({})).rejects.toMatchObject({ message: 'Refused' })
+})
+
+test('the geolocation service must give out an identity', async () => {
+  await expect(RIzuService.authenticate('/authenticate', {})).rejects.toThrow('RIzu No headers')
+})

@@ -1,0 +1,74 @@
+import { AppEnvironment } from '../../foundation/config/AppEnvironment'
+import { encodeValue } from '../../foundation/http/encode'
+import { rawHttp } from '../../platform/http'
+import type {
+  InstantWinJackpot,
+  VendorBonus,
+  VendorGame,
+  VendorJackpot,
+} from '../models/VendorGame'
+import { EInstantService } from './EInstantService'
+
+type Address = Extract<keyof typeof AppEnvironment, `${'NEO' | 'IWG'}_${string}`>
+
+type Failure = { ErrorCode?: number | string; ErrorMessage?: string | null }
+
+export type NeoWebLogin = Failure & {
+  SessionToken?: string
+  PersonalDetails: { PlayerID: number | string } | null
+  IsPostLoginPopupRequired?: boolean
+}
+
+export type NeoNotifications = Failure & {
+  PlayerEntitiesNotifications?: {
+    AccountEntityTypeID: number | string
+    EventsCount: number
+    LastAccessDateTime?: string
+    Reasons?: unknown
+  }[]
+}
+
+const addressOf = (name: Address) => String(AppEnvironment[name])
+
+/** Whether the vendor carried out a call for this player's session. */
+const callForSession =
+  (name: Address) =>
+  async (playerId: number | string, sessionToken: string): Promise<boolean> => {
+    const query = `SessionToken=${encodeValue(sessionToken)}&PlayerID=${encodeValue(playerId)}`
+    const { status, data } = await rawHttp.post(`${addressOf(name)}?${query}`)
+    const code = (data as Failure | undefined)?.ErrorCode
+    return status === 200 && (typeof code === 'number' ? code : parseInt(String(code), 10)) === 0
+  }
+
+const post =
+  <Answer>(name: Address) =>
+  async (body: Record<string, unknown>) =>
+    (await rawHttp.post(addressOf(name), body)).data as Answer
+
+/** The web API of the iLottery vendor, which knows nothing of the lottery's own headers. */
+export const NeoService = {
+  /** False when the session has ended; a rejection leaves that open. */
+  keepAlive: callForSession('NEO_KEEP_ALIVE'),
+  appLogout: callForSession('NEO_LOGOUT'),
+
+  neoWebApiLogin: post<NeoWebLogin>('NEO_WEB_API_LOGIN'),
+  neoWebApiGetPlayerEntitiesNotifications: post<NeoNotifications>(
+    'NEO_WEB_API_PLAYER_ENTITIES_NOTIFICATIONS',
+  ),
+  neoWebGameList: post<{ Games: VendorGame[] }>('NEO_WEB_API_GAMES'),
+  neoPlayerBonusesAPI: post<{ Bonuses: VendorBonus[] }>('NEO_WEB_API_PLAYERS_BONUSES'),
+
+  neoWebJackPotGameList: async () =>
+    (await rawHttp.get(addressOf('NEO_WEB_API_JACKPOT_GAMES'))).data as {
+      ProgressiveJackpots: VendorJackpot[]
+    },
+
+  iwgWebJackPotGameList: async () =>
+    (
+      await rawHttp.get(addressOf('IWG_WEB_API_JACKPOT_GAMES'), {
+        headers: { 'User-Agent': 'IWG-KVT-AGENT' },
+      })
+    ).data as { jackpots: InstantWinJackpot[] },
+
+  getPjpNames: () => EInstantService.getPjpNames(),
+}

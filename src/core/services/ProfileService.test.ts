@@ -1,0 +1,82 @@
+import { coreConfig } from '../../foundation/config/coreConfig'
+import { withSandbox } from '../../testing/sandbox'
+import { AuthService } from '../auth/AuthService'
+import { AddressService } from './AddressService'
+import { MessagingService } from './MessagingService'
+import { PreferencesService } from './PreferencesService'
+import { ProfileService } from './ProfileService'
+import { RegistrationService } from './RegistrationService'
+import { SocialService } from './SocialService'
+
+const sandbox = withSandbox()
+const lastRequest = () => sandbox.requests().at(-1)
+
+const username = 'player@orvale.test'
+beforeEach(() => AuthService.login({ username, password: 'Orvale#2026', rememberMe: false }))
+
+test('a changed profile is there at the next visit', async () => {
+  const { additionalInfo: _, ...profile } = await ProfileService.getProfileV2()
+  expect(profile).toMatchObject({ login: username, completeActivityPoints: 50 })
+
+  await ProfileService.updateProfileV2({ ...profile, gender: 'NEUTRAL' })
+  const changed = await ProfileService.getProfile()
+  expect(changed.gender).toBe('NEUTRAL')
+  expect(changed.completeActivityPoints).toBeUndefined()
+})
+
+test('saved preferences are there at the next visit', async () => {
+  const [promotions] = await PreferencesService.fetch(username)
+  const value = { id: 1, displayName: 'on', extName: 1 }
+
+  await PreferencesService.save(username, [{ ...promotions!, value }])
+  expect(lastRequest()?.url).toBe('/gateway/profile/api/preferences/by-login/player%40orvale.test')
+  await expect(PreferencesService.fetch(username)).resolves.toContainEqual({ ...promotions, value })
+})
+
+test('countries lead to states, and states to cities', async () => {
+  const [country] = await AddressService.getAllCountriesV1()
+  const states = await AddressService.getStatesV1(country!.id)
+  const orvale = states.find(({ stateCode }) => stateCode === 'OV')
+  const cities = await AddressService.getCitiesV1(orvale!.id)
+  expect(cities.map(({ name }) => name)).toContain('Wexmoor')
+})
+
+test('the address files answer the whole response and get none of the shared headers', async () => {
+  coreConfig.setInternalConfig({ addressBaseUrl: sandbox.settings.ADDRESS_URL })
+  await expect(AddressService.getStates()).resolves.toMatchObject({ status: 200 })
+  expect(lastRequest()?.url).toBe('/gateway/addresses/states.json')
+  expect(lastRequest()?.headers).not.toHaveProperty('client-platform')
+})
+
+test('typed texts stay one value of the address', async () => {
+  await RegistrationService.checkEmail('ann+1@example.com')
+  expect(lastRequest()?.url).toMatch(/\?emailAddress=ann%2B1%40example\.com$/)
+
+  await SocialService.getInstagramRequestToken('a&b', 'https://x.org/?c=1')
+  expect(lastRequest()?.url).toMatch(/\?code=a%26b&redirectURL=https%3A%2F%2Fx\.org%2F%3Fc%3D1$/)
+})
+
+test('the checks before a registration answer their failure', async () => {
+  sandbox.fail({ path: 'check', status: 400, body: { title: 'Taken' } })
+  await expect(RegistrationService.checkEmail('a@b.org')).resolves.toMatchObject({
+    message: 'Taken',
+  })
+  await expect(RegistrationService.checkInviteCode('a b')).resolves.toMatchObject({
+    message: 'Taken',
+  })
+})
+
+test('feedback carries the additional information among its parameters', async () => {
+  const feedback = {
+    email: 'ann@example.com',
+    firstName: 'Ann',
+    lastName: 'Lee',
+    subject: 'Help',
+    body: 'Where is my entry?',
+  }
+  await MessagingService.sendFeedback(feedback, 'Android 16')
+
+  const { path, body } = lastRequest()!
+  expect(path).toBe('/gateway/messaging/api/message/send-feedback-message')
+  expect(body).toEqual({ parameters: { ...feedback, additionalInfo: 'Android 16' } })
+})

@@ -1,0 +1,153 @@
+import { withSandbox } from '../../testing/sandbox'
+import { API } from '../../foundation/http/API'
+import { IJackpotStatus } from '../models/IJackpotStatus'
+import { Promotion } from '../models/Promotion'
+import { DrawsService } from './DrawsService'
+import { JackpotService } from './JackpotService'
+import { PromotionsService } from './PromotionsService'
+import { SuperBonusService } from './SuperBonusService'
+
+const sandbox = withSandbox()
+
+const lastRequest = () => sandbox.requests().at(-1)
+const signIn = () => {
+  const claims = btoa(JSON.stringify({ login: 'maren', exp: Date.now() / 1000 + 60 }))
+  document.cookie = `access_token=x.${claims}.x; path=/`
+}
+
+test.each<[string, () => Promise<unknown>, string]>([
+  [
+    'promotions of the usual types',
+    () => PromotionsService.fetchPromotions(),
+    'promotion/api/v1/promotions?promotionType.in=SECOND_CHANCE,PROGRESSIVE&page=0&size=10&sort=order,desc&sort=name,asc',
+  ],
+  [
+    'giveaways in an order of their own',
+    () => PromotionsService.fetchGiveawayPromotions({ page: 2, size: 5, sort: 'end,desc' }),
+    'promotion/api/v1/promotions?promotionType.in=GIVEAWAY&page=2&size=5&sort=end,desc',
+  ],
+  [
+    'promotions without the featured one',
+    () => PromotionsService.fetchPromotions({ sort: 'id' }, 'OTHER', true),
+    'promotion/api/v1/promotions?promotionType.in=OTHER&page=0&size=10&sort=id&excludeFeatured=true',
+  ],
+  [
+    'an id from a link',
+    () => PromotionsService.fetchActiveDraw('../7?a=b'),
+    'promotion/api/v1/promotion/..%2F7%3Fa%3Db/active-draw',
+  ],
+  [
+    'the first drawings of a promotion',
+    () => PromotionsService.getDrawsforPromotionId(101, 0, 10),
+    'promotion/api/v1/promotion/101/draws?sort=draw,desc&size=10',
+  ],
+  [
+    'later drawings of a promotion',
+    () => PromotionsService.getDrawsforPromotionId(101, 2, 10, 'id'),
+    'promotion/api/v1/promotion/101/draws?sort=id&page=2&size=10',
+  ],
+  [
+    'promotions of some drawings',
+    () => PromotionsService.getAllPromotionsByDrawPaged([7, 9]),
+    'promotion/api/v1/promotions/draw-ids?ids=7,9&size=6&page=0&sort=end,desc&sort=name,asc',
+  ],
+  [
+    'second-chance drawings of a type',
+    () => DrawsService.fetchDraws({ type: 'Top Prize' }),
+    'game/api/draws/second-chance?page=0&size=10&sort=start,desc&sort=name,asc&type.equals=Top%20Prize&excludeFeatured=true',
+  ],
+  [
+    'second-chance drawings by terms',
+    () => DrawsService.fetchDraws({ query: ['id.in=1,2', 'active.equals=true'] }),
+    'game/api/draws/second-chance?page=0&size=10&sort=start,desc&sort=name,asc&id.in=1,2&active.equals=true',
+  ],
+  [
+    'jackpot results',
+    () => JackpotService.getJackpotResultsForTheGame(2, IJackpotStatus.PAYABLE, 1, 5),
+    'jackpot/api/v1/jackpot-results?gameId=2&jackpotStatus=PAYABLE&page=1&size=5&sort=externalId,drawDate,desc',
+  ],
+])('asks for %s', async (_, ask, expected) => {
+  // What isn't there is refused, but asked for all the same.
+  await ask().catch(() => {})
+  expect(lastRequest()?.url).toBe(`/gateway/${expected}`)
+})
+
+test('promotions come in pages, with their status', async () => {
+  const first = await PromotionsService.fetchPromotions()
+  expect(first.page).toMatchObject({ first: true, last: false, totalElements: 12, totalPages: 2 })
+  expect(first.content[0]).toBeInstanceOf(Promotion)
+  expect(first.content.map((one) => one.getPromotionStatus())).toEqual(
+    expect.arrayContaining(['', 'COMING_SOON', 'ENDING_SOON', 'ENDED']),
+  )
+
+  const second = await PromotionsService.fetchPromotions({ page: 1 })
+  expect(second.page).toMatchObject({ last: true, number: 1 })
+  expect(second.content).toHaveLength(2)
+})
+
+test.each([
+  [0, 10, 0, 0, true],
+  [10, 10, 0, 1, true],
+  [11, 10, 0, 1, true],
+  [12, 10, 0, 2, false],
+  [21, 10, 1, 2, true],
+])('%i jackpot results by %i, page %i', async (totalElements, size, number, totalPages, last) => {
+  const body = { content: [], first: number === 0, totalElements, size, number, totalPages: 99 }
+  sandbox.fail({ path: '/jackpot-results', status: 200, body })
+
+  const results = await JackpotService.getJackpotResultsForTheGame(1, IJackpotStatus.PAYABLE)
+  expect(results).toEqual({
+    recentDraw: {},
+    content: [],
+    page: { first: number === 0, last, totalElements, totalPages, number },
+  })
+})
+
+test('only past sweepstakes drawings are listed, newest first', async () => {
+  for (const service of [PromotionsService, DrawsService]) {
+    const { content } = await service.fetchSweepStakeDraws()
+    expect(content.map(({ externalId }) => externalId)).toEqual(['502', undefined, '501'])
+  }
+})
+
+test('a giveaway is entered once, each time with a key of its own', async () => {
+  signIn()
+  const request = { promotionId: 201, entryMethod: 'FREE', login: 'maren', transactionKey: 'old' }
+  const count = () => PromotionsService.getGiveawayCheckinEntriesDetail(211)
+
+  expect(await PromotionsService.getGiveawayCheckinEntries(201)).toBe(false)
+  expect(await count()).toBe(0)
+
+  await PromotionsService.postGiveawayCheckinEntries(request)
+  expect(await PromotionsService.getGiveawayCheckinEntries(201)).toBe(true)
+  expect(await count()).toBe(1)
+
+  await expect(PromotionsService.postGiveawayCheckinEntries(request)).rejects.toMatchObject({
+    message: 'You have already entered this giveaway.',
+  })
+  const keys = sandbox
+    .requests()
+    .filter(({ method }) => method === 'POST')
+    .map(({ body }) => (body as typeof request).transactionKey)
+  expect(new Set(['old', ...keys]).size).toBe(3)
+})
+
+test('the history sums up the entries of each drawing', async () => {
+  signIn()
+  const { data, page } = await PromotionsService.fetchSecondChanceDrawHistory()
+  expect(page.totalElements).toBe(data.length)
+  expect(data.find(({ id }) => id === 11)).toMatchObject({ totalPrizeAmount: 5, promotionId: 101 })
+})
+
+test('winning numbers that fail are an answer', async () => {
+  sandbox.fail({ path: '/winning-results', status: 500, body: { title: 'No draws' } })
+  const numbers = await JackpotService.getWinningNumbers(1, '2026-01-01', '2026-01-31', [], true)
+  expect(numbers).toEqual({ message: 'No draws', payload: { title: 'No draws' } })
+  expect(lastRequest()?.url).toMatch(/\?latestDraw=true$/)
+})
+
+test('without drawings there is no Super Bonus to ask for', async () => {
+  const get = jest.spyOn(API, 'get')
+  expect(await SuperBonusService.fetchPromotionData([])).toEqual({})
+  expect(get).not.toHaveBeenCalled()
+})

@@ -1,0 +1,14 @@
+import { MGEOAPI } from '../../foundation/http/MGEOAPI'
+
+export const RIzuService = {
+  /** Signs in to the geolocation service and answers the identity that it gives out. */
+  async authenticate(path: string, gatewayAcl: unknown) {
+    const reply = await MGEOAPI.post({ url: path, body: gatewayAcl })
+    const { headers } = reply as { headers: Record<string, string> }
+    const xClientId = headers['x-client-id']
+    const xClientIdTimestamp = headers['x-client-id-timestamp']
+
+    if (!xClientId || !xClientIdTimestamp) throw new Error('RIzu No headers')
+    return { xClientId, xClientIdTimestamp }
+  },
+}

@@ -1,0 +1,44 @@
+import { makeToken } from '../../../sandbox/tokens.ts'
+import { withSandbox } from '../../testing/sandbox'
+import { TicketSubmissionPrizeDTOList } from '../models/TicketSubmissionPrizeDTOList'
+import { GamesService } from './GamesService'
+import { TicketService } from './TicketService'
+
+const sandbox = withSandbox()
+
+test('a barcode is asked about as one value, the tenant named in a header', async () => {
+  const verdict = await TicketService.checkInstantTicketBarCodeV2('4120073120180', 'orvale')
+  expect(verdict).toMatchObject({ status: 'ACCEPTED', title: 'Congratulations!' })
+
+  await expect(TicketService.checkDrawTicketBarCode('1 2&3#+', 'orvale')).rejects.toMatchObject({
+    message: 'This ticket cannot be checked here.',
+  })
+  expect(sandbox.requests().at(-1)).toMatchObject({
+    url: '/gateway/inquiry/api/ticket/check/draw?barCode=1%202%263%23%2B',
+    headers: { 'x-tenant-key': 'orvale' },
+  })
+})
+
+test('a promotional code is handed back without a request', () => {
+  expect(TicketService.checkPromoCodeBarCode('FAIR2')).toBe('FAIR2')
+  expect(sandbox.requests()).toEqual([])
+})
+
+test('a ticket is entered once, by hand or scanned', async () => {
+  document.cookie = `access_token=${makeToken({ login: 'player@orvale.test' }, 60)}`
+
+  const { gameNumber, prizes } = await GamesService.enterTicketV2('412007312003', '')
+  expect(sandbox.requests().at(-1)?.body).toEqual({ ticketNumber: '412007312003' })
+  expect(gameNumber).toBe('412')
+
+  const list = TicketSubmissionPrizeDTOList.JsonToTicketSubmissionPrizeDTOList(prizes)
+  expect(list.getPoints()).toBe(10)
+  expect(list.getEntries().map(({ draw }) => draw?.playerConfirmationRequired)).toEqual([
+    true,
+    true,
+  ])
+
+  await expect(GamesService.enterTicketBarCodeV2('412007312003')).rejects.toMatchObject({
+    payload: { errorKey: 'error.gameTicketEntry.duplicateSelf' },
+  })
+})

@@ -1,0 +1,33 @@
+import { API } from '../../foundation/http/API'
+import type { TicketVerdict } from '../models/TicketVerdict'
+
+const check = (path: string) => (barCode: string, tenantKey?: string) =>
+  API.get<TicketVerdict>({
+    url: `inquiry/api/${path}`,
+    query: { barCode },
+    headers: tenantKey ? { 'X-Tenant-Key': tenantKey } : {},
+  })
+
+const checkInstant = check('ticket/check/instant')
+const checkDraw = check('ticket/check/draw')
+
+const checkCash = (path: string) => (barcode: string) =>
+  API.post({ url: `game/api/ticket/${path}`, body: { barcode } })
+
+/** Asks whether a ticket has won. The scanner picks the operation by its name. */
+export const TicketService = {
+  checkInstantTicketBarCode: checkInstant,
+  checkDrawTicketBarCode: checkDraw,
+  checkQuickDrawTicketBarCode: check('ticket/check/quickdraw'),
+  checkQuickCardTicketBarCode: check('ticket/check/quickcard'),
+  checkFastPlayTicketBarCode: check('ticket/check/fastplay'),
+  checkCashOnlineBarCode: checkCash('check-cash-online'),
+  checkCashInstantBarCode: checkCash('check-cash-instant'),
+  checkZKScratchTicketBarCode: checkInstant,
+  checkZKLottoTicketBarCode: checkDraw,
+  checkInstantTicketBarCodeV2: check('v2/ticket/check/instant'),
+  checkDrawTicketBarCodeV2: check('v2/ticket/check/draw'),
+  /** A promotional code is no ticket: it is handed back as it was scanned. */
+  checkPromoCodeBarCode: (barCode: string, _tenantKey?: string) => barCode,
+  checkScratchTicketBarCode: checkInstant,
+}

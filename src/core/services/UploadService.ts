@@ -1,0 +1,29 @@
+import { API } from '../../foundation/http/API'
+import { encodeValue } from '../../foundation/http/encode'
+import type { FormBody } from '../../platform/FormBody'
+import type { UploadProgress } from '../../platform/http'
+import type { CancelHolder } from './LoyaltyService'
+
+const base = '/upload/api/v1/content'
+
+export const UploadService = {
+  uploadFile(
+    contentId: number | string,
+    body: FormBody,
+    cancelHolder: CancelHolder,
+    onProgress?: (progress: UploadProgress) => void,
+  ) {
+    const { token, cancel } = API.createCancelToken()
+    cancelHolder.cancel = cancel
+
+    return API.post({
+      url: `${base}/${encodeValue(contentId)}/submit`,
+      body,
+      headers: { 'Content-Type': 'multipart/form-data', accept: 'application/json' },
+      onUploadProgress: onProgress,
+      cancelToken: token,
+    })
+  },
+
+  getContent: (contentId: number | string) => API.get({ url: `${base}/${encodeValue(contentId)}` }),
+}

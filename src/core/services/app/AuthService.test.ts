@@ -1,0 +1,54 @@
+import { makeToken } from '../../../../sandbox/tokens'
+import { constants } from '../../../foundation/config/constants'
+import { withSandbox } from '../../../testing/sandbox'
+import { API, type TokenName } from './API'
+import { AuthService } from './AuthService'
+
+const sandbox = withSandbox()
+
+const setCookie = (name: TokenName, token: string) => {
+  document.cookie = `${name}=${token}; path=/`
+}
+
+/** A token issued some seconds ago that ends some seconds from now. */
+const tokenOf = ({ age = 0, left = 3600 }) =>
+  makeToken({ login: 'ann', iat: Math.floor(Date.now() / 1000) - age }, left)
+
+afterEach(() => API.clearCookies())
+
+type Ages = { age?: number; left?: number }
+
+test.each<[string, Partial<Record<TokenName, Ages>>, boolean, number, boolean]>([
+  ['no token', {}, true, 1800, false],
+  ['an access token with 4 seconds left', { access_token: { left: 4 } }, true, 1800, false],
+  ['an access token with 8 seconds left', { access_token: { left: 8 } }, false, 1800, true],
+  ['a refresh token, not remembered', { refresh_token: {} }, false, 1800, false],
+  ['a refresh token, remembered', { refresh_token: {} }, true, 1800, true],
+  ['a young session', { session_token: { age: 1000, left: -1 } }, false, 1800, true],
+  ['a session at its end', { session_token: { age: 1796 } }, false, 1800, false],
+  ['a session without a time-out', { session_token: { age: 9999 } }, false, NaN, true],
+])('%s', async (_name, tokens, rememberMe, timeout, expected) => {
+  jest.replaceProperty(constants, 'SESSION_TIMEOUT_IN_SECONDS', timeout)
+  for (const [name, ages] of Object.entries(tokens)) setCookie(name as TokenName, tokenOf(ages))
+
+  await expect(AuthService.isAuthenticated(rememberMe)).resolves.toBe(expected)
+  jest.restoreAllMocks()
+})
+
+test.each([200, 503])(
+  'signing out removes the cookies when the back end says %d',
+  async (status) => {
+    setCookie('access_token', tokenOf({}))
+    sandbox.fail({ path: '/auth/logout', status, body: { title: 'Out of order' } })
+
+    const signOut = AuthService.logout()
+    if (status === 200) await signOut
+    else await expect(signOut).rejects.toMatchObject({ message: 'Out of order' })
+
+    expect(sandbox.requests().at(-1)).toMatchObject({
+      method: 'POST',
+      path: '/gateway/auth/logout',
+    })
+    await expect(AuthService.getToken('access_token')).resolves.toBeUndefined()
+  },
+)

@@ -1,0 +1,53 @@
+import { constants } from '../../../foundation/config/constants'
+import { decodeJwt } from '../../../foundation/text/decodeJwt'
+import { AuthService as PlatformSignIn } from '../../auth/AuthService'
+import { AccountService } from '../AccountService'
+import { API, type TokenName } from './API'
+
+/** A token that ends this soon could expire on its way. */
+const marginSeconds = 5
+
+/** Signing in and out together with the token cookies. */
+export const AuthService = {
+  login: PlatformSignIn.login,
+  loginWithToken: PlatformSignIn.loginWithToken,
+
+  /** The cookies go even when the back end can't be told: the player is signed out here. */
+  async logout() {
+    try {
+      return await PlatformSignIn.logout()
+    } finally {
+      await API.clearCookies()
+    }
+  },
+
+  async unSuspend(email: string) {
+    await AccountService.sendAccountReactivationInstructions(email)
+  },
+
+  getPermissions: PlatformSignIn.getPermissions,
+  decodeToken: decodeJwt,
+
+  async getToken(name: TokenName) {
+    return (await API.getTokens())[name]
+  },
+
+  /** Rejects when a token can't be read. */
+  async isAuthenticated(rememberMe: boolean) {
+    const { access_token, refresh_token, session_token } = await API.getTokens()
+    return (
+      AuthService.isValidToken(access_token) ||
+      (rememberMe && AuthService.isValidToken(refresh_token)) ||
+      AuthService.isValidToken(session_token, constants.SESSION_TIMEOUT_IN_SECONDS)
+    )
+  },
+
+  /** With a lifetime a token ends that long after its issue, whatever it says itself. */
+  isValidToken(token?: string, lifetimeSeconds?: number) {
+    if (!token) return false
+
+    const { iat = NaN, exp } = decodeJwt(token)
+    const endsAt = lifetimeSeconds ? iat + lifetimeSeconds : exp
+    return !!endsAt && endsAt > Date.now() / 1000 + marginSeconds
+  },
+}

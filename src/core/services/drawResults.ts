@@ -1,0 +1,95 @@
+import { API } from '../../foundation/http/API'
+import { encodeValue } from '../../foundation/http/encode'
+import type { DrawnNumber, DrawResult } from '../models/DrawResult'
+import { IJackpotStatus } from '../models/IJackpotStatus'
+import type { KenoResult } from '../models/KenoResult'
+import { oneLessPageCount, type PageBody } from './page'
+
+type KenoBody = Omit<KenoResult, 'gameNumbers' | 'currentDraw'>
+
+const base = 'game/api'
+const kenoUrl = (gameNumber: number | string, draw?: number | string) =>
+  `${base}/jackpot/${encodeValue(gameNumber)}` + (draw === undefined ? '' : `/${encodeValue(draw)}`)
+
+function convertResultDataForKeno(resultData: readonly DrawnNumber[] = []): number[] {
+  return resultData
+    .slice()
+    .sort((one, other) => one.order - other.order)
+    .filter(({ type }) => type === 'REGULAR')
+    .map(({ data }) => parseInt(data, 10))
+}
+
+const withNumbers = <Body extends KenoBody>(body: Body) =>
+  Object.assign(body, { gameNumbers: convertResultDataForKeno(body.resultData) })
+
+const noResult = (): KenoResult => ({ jackpotResult: null, resultData: [], gameNumbers: [] })
+
+/** Results of draw games, and what keno tickets win. */
+export const drawResults = {
+  convertResultDataForKeno,
+
+  async getLatestJackpotResultByGame(gameNumber: number | string): Promise<KenoResult> {
+    const body = await API.get<KenoBody | undefined>({ url: kenoUrl(gameNumber) })
+    return body ? withNumbers(body) : noResult()
+  },
+
+  async getJackpotResultByGameAndDraw(
+    gameNumber: number | string,
+    draw: number,
+  ): Promise<KenoResult> {
+    const body = await API.get<KenoBody | undefined>({ url: kenoUrl(gameNumber, draw) })
+    return { ...(body ? withNumbers(body) : noResult()), currentDraw: draw }
+  },
+
+  async sendPlayerTicketDataForJackpotGame(
+    gameNumber: number | string,
+    draw: number,
+    spots: readonly number[],
+    ticketCost: number,
+  ): Promise<KenoResult> {
+    const body = { ticketCost, playerSpots: spots.join(',') }
+    return withNumbers(await API.post<KenoBody>({ url: kenoUrl(gameNumber, draw), body }))
+  },
+
+  async getMultipleDrawsPayout(
+    gameNumber: number | string,
+    drawNumbers: readonly number[],
+    spots: readonly number[],
+    ticketCost: number,
+  ): Promise<KenoResult[]> {
+    const body = { ticketCost, playerSpots: spots.join(','), drawNumbers }
+    const results = await API.post<KenoBody[] | undefined>({ url: kenoUrl(gameNumber), body })
+    return (results || []).map(withNumbers)
+  },
+
+  getLatestJackpotResultByStatus: (gameNumber: number | string, status: IJackpotStatus) =>
+    API.get<DrawResult>({
+      url: `${base}/v1/jackpot-results/${encodeValue(gameNumber)}/${IJackpotStatus[status]}`,
+    }),
+
+  async getJackpotResultsForTheGame(
+    gameNumber: number | string,
+    status: IJackpotStatus,
+    page?: number,
+    size?: number,
+  ) {
+    const query =
+      `gameId.equals=${encodeValue(gameNumber)}&jackpotStatus.equals=${IJackpotStatus[status]}` +
+      `&page=${page || 0}&size=${size || 9999}&sort=drawDate,desc`
+    const body = await API.get<PageBody<DrawResult>>({
+      url: `${base}/v1/jackpot-results?${query}`,
+    })
+    return {
+      recentDraw: (body.content?.[0] ?? {}) as Partial<DrawResult>,
+      content: body.content,
+      page: oneLessPageCount(body),
+    }
+  },
+
+  getFastPlayJackpotAmount: () =>
+    API.get<{
+      /** In cents. */
+      estimatedJackpotAmount: number
+      lastUpdatedDate: string
+    }>({ url: `${base}/v1/fastplay/jackpot-amount` }),
+}

@@ -1,0 +1,126 @@
+import { withSandbox } from '../../testing/sandbox'
+import { mapGamesWithNeoGames } from '../models/mapGamesWithNeoGames'
+import { EInstantInternalService } from './EInstantInternalService'
+import { EInstantService } from './EInstantService'
+import { NeoService } from './NeoService'
+import { DEZService } from './DEZService'
+
+const sandbox = withSandbox()
+const lastUrl = () => sandbox.requests().at(-1)?.url
+
+test.each([
+  [undefined, ''],
+  [{ filters: 'a=1', page: 0, size: 20 }, '?a=1&size=20'],
+  [{ page: 2, size: 5 }, '?page=2&size=5'],
+])('the catalogue is asked for with %p', async (options, query) => {
+  await EInstantService.getGames(options)
+
+  expect(lastUrl()).toBe(`/gateway/einstant/api/games${query}`)
+})
+
+test.each([
+  ['0 as text', 200, { ErrorCode: '0' }, true],
+  ['0', 200, { ErrorCode: 0 }, true],
+  ['an error code', 200, { ErrorCode: '1' }, false],
+  ['no code', 200, {}, false],
+  ['nothing', 200, undefined, false],
+  ['another status', 201, { ErrorCode: 0 }, false],
+])('a vendor session is alive, or not, by an answer of %s', async (_, status, body, isAlive) => {
+  sandbox.fail({ path: '/KeepAlive', status, body })
+
+  expect(await NeoService.keepAlive(88001, 'a&b')).toBe(isAlive)
+  expect(lastUrl()).toBe('/KeepAlive?SessionToken=a%26b&PlayerID=88001')
+})
+
+test('an unanswered keep-alive leaves the session open', async () => {
+  sandbox.fail({ path: '/KeepAlive', status: 503 })
+
+  await expect(NeoService.keepAlive(88001, 'token')).rejects.toMatchObject({
+    message: 'Request failed with status code 503',
+  })
+})
+
+test('the vendor sees none of the headers and cookies of the lottery', async () => {
+  document.cookie = 'access_token=secret'
+  await NeoService.neoWebGameList({ PlatformType: 'A' })
+
+  const { headers, body } = sandbox.requests().at(-1)!
+  expect(body).toEqual({ PlatformType: 'A' })
+  expect(headers.cookie).toBeUndefined()
+  expect(Object.keys(headers).filter((name) => name.startsWith('x-'))).toEqual([])
+})
+
+test('the catalogue is joined with what the vendor and the jackpot lists know', async () => {
+  const [catalogue, { Games }, { Bonuses }, { ProgressiveJackpots }, { pjps }, { jackpots }] =
+    await Promise.all([
+      EInstantInternalService.getGames(),
+      NeoService.neoWebGameList({ PlatformType: 'A' }),
+      NeoService.neoPlayerBonusesAPI({ PlayerId: 88001 }),
+      NeoService.neoWebJackPotGameList(),
+      NeoService.getPjpNames(),
+      NeoService.iwgWebJackPotGameList(),
+    ])
+  const games = mapGamesWithNeoGames(catalogue, Games, Bonuses, ProgressiveJackpots, pjps, jackpots)
+  const named = (name: string) => games.find(({ gameName }) => gameName === name)
+
+  expect(named('Comet Cash')).toMatchObject({
+    betDenominations: [0.5, 1, 2, 5],
+    remainingFreeGameCounter: 3,
+    topPrize: 100_000,
+    pjpName: '',
+    pjpId: 0,
+    pjpBalanceCurrent: null,
+  })
+  expect(named('Mountain Millions')).toMatchObject({
+    topPrize: 0,
+    pjpName: 'Summit Jackpot',
+    pjpId: 9301,
+    pjpBalanceCurrent: '412875.50',
+    winAmount: 268_310,
+  })
+  expect(named('Orchard Jackpot')).toMatchObject({
+    pjpName: 'Harvest Jackpot',
+    pjpId: 302,
+    pjpBalanceCurrent: '8,450.25',
+    winAmount: null,
+  })
+  // The vendor doesn't offer it.
+  expect(named('Coming Attractions')).toBeUndefined()
+  expect(games).toHaveLength(catalogue.length - 1)
+})
+
+test('the bets of a page tell whether more follow', async () => {
+  const row = { gameId: 5001, gameName: 'Comet Cash', transactionDate: '2026-03-05T17:00:00.000Z' }
+  sandbox.fail({ path: '/consolidated', status: 200, body: { content: [row] }, times: 2 })
+
+  expect((await EInstantService.getEinstantBetHistory(0, 1)).eInstantsLastPage).toBe(false)
+  const last = await EInstantService.getEinstantBetHistory(0, 2)
+  expect(last.eInstantsLastPage).toBe(true)
+  expect(last.historyEInstants?.[0]).toMatchObject(row)
+
+  sandbox.fail({ path: '/consolidated', status: 200 })
+  expect(await EInstantService.getEinstantBetHistory(0, 1)).toEqual({})
+})
+
+test('a stake wins at most the highest prize of its level', async () => {
+  sandbox.fail({
+    path: '/igf/ABC/init',
+    status: 200,
+    body: {
+      result: {
+        betAmountsAllowed: [1, 5],
+        prizeCategoryInfo: [
+          { playLevel: 1, prizeAmount: 10 },
+          { playLevel: 2, prizeAmount: 50 },
+          { playLevel: 2, prizeAmount: 500 },
+        ],
+      },
+    },
+  })
+
+  const { response } = await DEZService.getDEZGameData('ABC')
+  expect(response.wagers).toEqual([
+    { value: 1, topPrizeValue: 10, topPrizeType: 'TOKENS' },
+    { value: 5, topPrizeValue: 500, topPrizeType: 'TOKENS' },
+  ])
+})

@@ -1,0 +1,57 @@
+import { API } from '../../foundation/http/API'
+import { encodeList } from '../../foundation/http/encode'
+import { PrizeType } from '../models/PrizeType'
+import type { TicketSubmissionDTO } from '../models/TicketSubmissionDTO'
+import type { TicketSubmissionPrizeDTO } from '../models/TicketSubmissionPrizeDTO'
+import { TicketSubmissionPrizeDTOList } from '../models/TicketSubmissionPrizeDTOList'
+
+/** The confirmation of an entered ticket. */
+export type TicketSubmission = TicketSubmissionDTO & { gameNumber: string }
+
+const post = <Body = unknown>(path: string, body: Record<string, unknown>) =>
+  API.post<Body>({ url: `game/api/${path}`, body })
+
+const typedTicket = (ticketNumber: string, validationCode?: string) =>
+  validationCode ? { ticketNumber, validationCode } : { ticketNumber }
+
+const check = (path: string) => (barcode: string) => post(`ticket/${path}`, { barcode })
+
+/** Entering tickets for points and second-chance drawings. */
+export const ticketEntries = {
+  enterTicket: (ticketNumber: string, validationCode?: string) =>
+    post('ticket-entries/manual', typedTicket(ticketNumber, validationCode)),
+
+  enterTicketBarCode: (ticketBarCode: string) => post('ticket-entries/scan', { ticketBarCode }),
+
+  enterTicketV2: (ticketNumber: string, validationCode?: string) =>
+    post<TicketSubmission>('v2/ticket-entries/manual', typedTicket(ticketNumber, validationCode)),
+
+  enterTicketBarCodeV2: (ticketBarCode: string) =>
+    post<TicketSubmission>('v2/ticket-entries/scan', { ticketBarCode }),
+
+  checkInstantTicketBarCode: check('check-instant'),
+  checkDrawTicketBarCode: check('check-draw'),
+  checkCashOnlineBarCode: check('check-cash-online'),
+  checkCashInstantBarCode: check('check-cash-instant'),
+
+  /** Notes in the entry's prizes which promotions they belong to. */
+  async fetchDrawsByIdsForTicket(
+    prizes: readonly TicketSubmissionPrizeDTO[],
+  ): Promise<TicketSubmissionPrizeDTOList> {
+    const drawIds = prizes
+      .filter(({ prizeType }) => prizeType === PrizeType.ENTRY)
+      .map(({ externalId }) => externalId)
+    if (!drawIds.length) return new TicketSubmissionPrizeDTOList()
+
+    const draws = await API.get<{ promotionId?: number }[] | undefined>({
+      url: `game/api/draws-by-ids?ids=${encodeList(drawIds)}`,
+    })
+    if (!draws) return new TicketSubmissionPrizeDTOList()
+
+    // The first prize stands for the whole ticket, so the draws go to the prizes by position.
+    for (const [index, prize] of prizes.entries()) prize.promotionId = draws[index]?.promotionId
+    return TicketSubmissionPrizeDTOList.TicketSubmissionPrizeDTOArrayToTicketSubmissionPrizeDTOList(
+      prizes,
+    )
+  },
+}

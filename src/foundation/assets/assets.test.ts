@@ -1,0 +1,36 @@
+import { Asset } from './Asset'
+import { assets } from './assets'
+import { GameImage } from './GameImage'
+
+jest.mock('./builtInGameImages', () => ({
+  builtInGameImages: () => [{ name: 'game12114', base_img: 'data:image/jpeg;base64,AAAA' }],
+}))
+
+test('the registry takes over a whole record, for earlier readers too', () => {
+  const taken = assets.internalAssets
+  expect(taken).toMatchObject({ logoHeight: 120, sideBarLogo: {}, virtualTourImages: [] })
+
+  assets.internalAssets = { logo: { uri: 'one.png' }, mapPin: { uri: 'pin.png' } }
+  assets.internalAssets = { logo: { uri: 'two.png' } }
+
+  expect(taken.logo).toEqual({ uri: 'two.png' })
+  expect(taken.mapPin).toBeUndefined()
+  expect(taken.logoHeight).toBeUndefined()
+})
+
+test('an asset keeps its values until it is given a record', () => {
+  const asset = new Asset()
+  asset.updateAsset()
+  expect(asset.logoHeight).toBe(120)
+  asset.updateAsset(asset)
+  expect(asset.logoHeight).toBe(120)
+})
+
+test('a game shows its own picture, else the built-in one, else the placeholder', () => {
+  assets.internalAssets = { noImage: { uri: 'none.png' } }
+  expect(GameImage.GetImage('game12114', ' ')).toBe('none.png')
+  GameImage.loadImage()
+  expect(GameImage.GetImage('game12114', ' ')).toBe('data:image/jpeg;base64,AAAA')
+  expect(GameImage.GetImage('game12114', 'https://site/a.png')).toBe('https://site/a.png')
+  expect(GameImage.GetImage('game1')).toBe('none.png')
+})

@@ -1,0 +1,46 @@
+import { act, render, screen } from '@testing-library/react'
+import { remoteConfig } from '../../platform/remoteConfig'
+import { AppContextProvider, useAppContext } from './AppContext'
+import { constants } from './constants'
+import { listFeatureFlags } from './listFeatureFlags'
+import { RemoteConstants } from './RemoteConstants'
+
+function Flags() {
+  const { authorizedFlags, enableFastPlay } = useAppContext()
+  return <p>{JSON.stringify({ authorizedFlags, enableFastPlay })}</p>
+}
+
+test('screens see a remote value that arrives within the first second', async () => {
+  jest.useFakeTimers()
+  constants.FEATURES = 'DRAW_GAMES'
+  render(
+    <AppContextProvider>
+      <Flags />
+    </AppContextProvider>,
+  )
+  screen.getByText('{"authorizedFlags":["DRAW_GAMES"],"enableFastPlay":false}')
+
+  await remoteConfig.setDefaults({ FEATURE_FLAGS: 'QUICK_LINKS', ENABLE_FAST_PLAY: true })
+  await RemoteConstants.sync()
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  screen.getByText('{"authorizedFlags":["QUICK_LINKS","DRAW_GAMES"],"enableFastPlay":true}')
+  jest.useRealTimers()
+})
+
+test.each([
+  [undefined, 'A,B,A', ['A', 'B']],
+  ['X', 'A', ['X', 'A']],
+  ['', undefined, []],
+])('remote flags %p and built-in flags %p give %p', (remote, built, expected) => {
+  constants.FEATURES = built
+
+  expect(listFeatureFlags(remote)).toEqual(expected)
+})
+
+test('a key answers from the cache; a value asked for by itself is waited for', async () => {
+  await remoteConfig.setDefaults({ SCANNER_FRAME_RATE: 20 })
+  expect(RemoteConstants.getValue('SCANNER_FRAME_RATE')).toBeUndefined()
+  expect(RemoteConstants.getValue('SCANNER_FRAME_RATE')).toBe('20')
+
+  await expect(RemoteConstants.getValueSync('UNHEARD_OF')).resolves.toBe('')
+})

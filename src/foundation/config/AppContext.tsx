@@ -1,0 +1,41 @@
+import { createContext, useContext, useEffect, useState, type ReactNode } from 'react'
+import { remoteConfig } from '../../platform/remoteConfig'
+import { listFeatureFlags } from './listFeatureFlags'
+import { RemoteConstants } from './RemoteConstants'
+
+type RemoteValues = {
+  barCodeScannerType?: string
+  drawTicketTitle?: string
+  enableFastPlay?: boolean
+  /** The names of the features that are on. */
+  authorizedFlags?: string[]
+}
+
+export type AppContextValue = RemoteValues & { fetchRemoteConstant?: () => void }
+
+export const AppContext = createContext<AppContextValue>({})
+
+export const useAppContext = () => useContext(AppContext)
+
+/** Publishes what screens need to know of the remote configuration. */
+export function AppContextProvider({ children }: { children?: ReactNode }) {
+  const [values, setValues] = useState(readRemoteValues)
+  const fetchRemoteConstant = () => setValues(readRemoteValues())
+
+  useEffect(() => {
+    // By then the refresh that the first reading started has ended.
+    const timer = setTimeout(() => setValues(readRemoteValues()), 1000)
+    return () => clearTimeout(timer)
+  }, [])
+
+  return <AppContext value={{ ...values, fetchRemoteConstant }}>{children}</AppContext>
+}
+
+function readRemoteValues(): RemoteValues {
+  return {
+    enableFastPlay: RemoteConstants.getValue('ENABLE_FAST_PLAY') === 'true',
+    barCodeScannerType: remoteConfig.getString('BARCODE_SCANNER_TYPE'),
+    drawTicketTitle: RemoteConstants.getValue('DRAW_TICKET_ENTRY_TAB_TITLE'),
+    authorizedFlags: listFeatureFlags(RemoteConstants.getValue('FEATURE_FLAGS')),
+  }
+}

@@ -1,0 +1,43 @@
+import { buildSettings } from '../../platform/buildSettings'
+import { deviceInfo } from '../../platform/deviceInfo'
+import { remoteConfig } from '../../platform/remoteConfig'
+import { readSettings, type Settings } from './readSettings'
+
+/** What a client build sets for the iLottery vendor. */
+export function createAppEnvironment(settings: Settings) {
+  const { text, flag, whole } = readSettings(settings)
+
+  return {
+    DEBUG: flag('DEBUG'),
+    SHOW_RETRY_LOGIN_BUTTON: flag('SHOW_RETRY_LOGIN_BUTTON'),
+    SIGN_IN_ACTIVITY_ENABLED: settings.SIGN_IN_ACTIVITY_ENABLED
+      ? whole('SIGN_IN_ACTIVITY_ENABLED')
+      : 0,
+
+    // The vendor's addresses
+    NEO_FRAMEWORK_HOSTING_URL: text('NEO_FRAMEWORK_HOSTING_URL'),
+    NEO_KEEP_ALIVE: text('NEO_KEEP_ALIVE'),
+    NEO_LOGOUT: text('NEO_LOGOUT'),
+    NEO_WEB_API_LOGIN: text('NEO_WEB_API_LOGIN'),
+    NEO_WEB_API_PLAYER_ENTITIES_NOTIFICATIONS: text('NEO_WEB_API_PLAYER_ENTITIES_NOTIFICATIONS'),
+    NEO_WEB_API_GAMES: text('NEO_WEB_API_GAMES'),
+    NEO_WEB_API_JACKPOT_GAMES: text('NEO_WEB_API_JACKPOT_GAMES'),
+    IWG_WEB_API_JACKPOT_GAMES: text('IWG_WEB_API_JACKPOT_GAMES'),
+    NEO_WEB_API_PLAYERS_BONUSES: text('NEO_WEB_API_PLAYERS_BONUSES'),
+    NEO_GAMES_INFO_BASE_URL: text('NEO_GAMES_INFO_BASE_URL'),
+
+    // Player notifications
+    NEO_GAMES_BRAND_ID: text('NEO_GAMES_BRAND_ID'),
+    NEO_GAMES_LANG: text('NEO_GAMES_LANG'),
+    PLAYER_ENTITIES_NOTIFICATION_INTERVAL: whole('PLAYER_ENTITIES_NOTIFICATION_INTERVAL'),
+    NOTIFICATION_ACCOUNT_TYPES_IDS: text('NOTIFICATION_ACCOUNT_TYPES_IDS'),
+
+    /** As an earlier run of the app left it; the start-up reads the current value itself. */
+    USE_NEO_NATIVE_SDK: remoteConfig.getBoolean(
+      deviceInfo.os === 'android' ? 'USE_NEO_NATIVE_SDK_ANDROID' : 'USE_NEO_NATIVE_SDK_IOS',
+    ),
+    APPSFLYER_APP_ID: text('APPSFLYER_APP_ID'),
+  }
+}
+
+export const AppEnvironment = createAppEnvironment(buildSettings)

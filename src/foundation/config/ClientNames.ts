@@ -1,0 +1,1 @@
+export const ClientNames = { RW: 'RW', QV: 'QV' } as const

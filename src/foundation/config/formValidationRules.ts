@@ -1,0 +1,17 @@
+import { appDates } from '../dates/appDates'
+import { passwordValidatorSchema } from '../text/passwordRules'
+import { constants } from './constants'
+
+const yearsAgo = (years: number) => appDates.now().subtract(years, 'years').toDate()
+
+/** What the forms of the app ask of a field. */
+export const formValidationRules = {
+  emailValidationRegex:
+    /^(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,}))$/,
+  /** Looks at the beginning of a name only. */
+  nameValidationRegex: /^[a-z ,.'-]{2,}/i,
+  passwordValidatorSchema,
+  minDateOfBirth: () => yearsAgo(120),
+  maxDateOfBirth: () => yearsAgo(constants.MIN_AGE || 18),
+  maxNameLength: 30,
+}

@@ -1,0 +1,83 @@
+/** What ticket entry offers for one kind of ticket. Captions are keys of the string table. */
+export type TicketTab = {
+  tabKey: string
+  /** Shown as it is where it is no key. */
+  tabTitle: string
+  /** The first edits the ticket number, the second the validation code. */
+  fields: TicketTabField[]
+  sampleImageLink: string
+  /** The build setting that holds the picture's location. */
+  sampleImage: string
+  eligibleGamesEnabled: boolean
+  eligibleGameText?: string
+  eligibleGameLinkText?: string
+  helperText?: string
+  eligibleGamesTextEnabled?: boolean
+}
+
+export type TicketTabField = {
+  key: string
+  label: string
+  placeholder: string
+  /** Slots in square brackets, "0" a digit; what stands outside is shown but not stored. */
+  maskKey: string
+  mask: InputMask | null
+  maskArray?: InputMask
+  /** The exact length of a valid value, without the mask's separators. */
+  min: number
+  numbersOnly: boolean
+  regex?: string
+}
+
+type InputMask = (string | RegExp)[]
+
+/** The tabs of ticket entry, made anew on every call. */
+export const getTicketTab = (drawTabTitle?: string): TicketTab[] => [
+  {
+    tabKey: 'scratchTicket',
+    tabTitle: 'ticket.scratch.tabTitle',
+    fields: [
+      {
+        key: 'ticketNumber',
+        label: 'ticket.scratch.ticketNumberLabel',
+        placeholder: '000-000000-000',
+        maskKey: '[000]-[000000]-[000]',
+        mask: null,
+        min: 12,
+        numbersOnly: true,
+      },
+      {
+        key: 'validationCode',
+        label: 'ticket.scratch.entryCodeLabel',
+        placeholder: '00000000-0000',
+        maskKey: '[00000000]-[0000]',
+        mask: null,
+        min: 12,
+        numbersOnly: true,
+      },
+    ],
+    sampleImageLink: 'ticket.sampleImageLink',
+    sampleImage: 'SAMPLE_SCRATCH_TICKET_KEY',
+    eligibleGamesEnabled: true,
+    eligibleGameText: 'ticket.eligibleGames',
+    eligibleGameLinkText: 'ticket.eligibleGamesLink',
+  },
+  {
+    tabKey: 'drawTicket',
+    tabTitle: drawTabTitle || 'ticket.draw.tabTitle',
+    fields: [
+      {
+        key: 'drawTicketNumber',
+        label: 'ticket.draw.entryCodeLabel',
+        placeholder: '00000-00000-00000-00000-00000',
+        maskKey: '[00000]-[00000]-[00000]-[00000]-[00000]',
+        mask: null,
+        min: 25,
+        numbersOnly: false,
+      },
+    ],
+    sampleImageLink: 'ticket.sampleImageLink',
+    sampleImage: 'SAMPLE_DRAW_TICKET_KEY',
+    eligibleGamesEnabled: false,
+  },
+]

@@ -1,0 +1,53 @@
+import { constants } from './constants'
+import { formValidationRules as rules } from './formValidationRules'
+import { validateField, type ValidatedField } from './validateField'
+
+const min = new Date('1920-05-01')
+const max = new Date('2005-05-01')
+const birth = { type: 'dateOfBirth', isRequired: true, minValue: min, maxValue: max }
+
+test.each<[ValidatedField, unknown, boolean]>([
+  [{ type: 'email' }, '', true],
+  [{ type: 'email' }, 'ann@orvale', false],
+  [{ type: 'email', isRequired: true }, undefined, false],
+  [{ type: 'email', isRequired: true }, 'ann.lee@mail.orvale.com', true],
+  [{ type: 'email', isRequired: true }, 'ann..lee@orvale.com', false],
+  [{ type: 'email', isRequired: true }, 'ann@[10.0.0.1]', true],
+  [{ type: 'string', isRequired: true, maxLength: 5 }, 'abcdef', false],
+  [{ type: 'string', isRequired: true, minLength: 2 }, 'a', false],
+  [{ type: 'string', isRequired: true }, ' ', true],
+  [{ type: 'string', maxLength: 5 }, 'abcdef', true],
+  [birth, new Date('1980-01-01'), true],
+  [birth, min, false],
+  [birth, max, false],
+  [birth, undefined, false],
+  [{ ...birth, isRequired: false }, undefined, true],
+  [{ type: 'password' }, '', false],
+  [{ type: 'password' }, 'Abcdef1!', true],
+  [{ type: 'phone', isRequired: true }, '', false],
+  [{ type: 'boolean', isRequired: true }, false, true],
+  [{ type: 'check-box', isRequired: true }, [], false],
+  [{ type: 'check-box', isRequired: true }, ['a'], true],
+  [{ type: 'constructor' }, 'a', false],
+])('%o takes %o: %s', (field, value, expected) => {
+  expect(validateField(field, value, rules)).toBe(expected)
+})
+
+test('a name needs two letters at its beginning', () => {
+  const accepted = ["O'Brien", 'Mary-Jane', 'Al3'].filter((name) =>
+    rules.nameValidationRegex.test(name),
+  )
+  expect(accepted).toHaveLength(3)
+  expect(rules.nameValidationRegex.test('A')).toBe(false)
+})
+
+test.each([
+  [21, 21],
+  [NaN, 18],
+])('with the least age %d a player is at least %d', (minAge, years) => {
+  jest.useFakeTimers({ now: new Date('2026-07-01T12:00:00Z') })
+  jest.replaceProperty(constants, 'MIN_AGE', minAge)
+  expect(rules.maxDateOfBirth()).toEqual(new Date(Date.UTC(2026 - years, 6, 1, 12)))
+  jest.restoreAllMocks()
+  jest.useRealTimers()
+})

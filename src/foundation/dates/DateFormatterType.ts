@@ -1,0 +1,11 @@
+/** The kinds of date pattern that a client build can choose for a use. */
+export const DateFormatterType = {
+  DateFormat: 'DateFormat',
+  DateTimeFormat: 'DateTimeFormat',
+  TimeFormat: 'TimeFormat',
+} as const
+
+export type DateFormatterType = (typeof DateFormatterType)[keyof typeof DateFormatterType]
+
+export const dateFormatterTypeFromString = (text?: string) =>
+  Object.values(DateFormatterType).find((type) => type === text)

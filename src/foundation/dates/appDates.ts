@@ -1,0 +1,33 @@
+import { constants } from '../config/constants'
+import { createDates, formatAsWritten } from './createDates'
+import { moment, readInstant, type Instant, type UnixSeconds } from './moment'
+
+const { shared, toLotteryZone, format, formatUnix } = createDates(() => constants.LOTTERY_TIME_ZONE)
+
+/** Dates in the lottery's zone as the build names it. */
+export const appDates = {
+  ...shared,
+  now: () => toLotteryZone(moment()),
+  zonedDateTimeWithFormat: (text: string, pattern: string) => toLotteryZone(moment(text, pattern)),
+  /** Unlike its namesake of `coreDates` it takes seconds and keeps the device's zone. */
+  zonedDateTimeForTimestamp: (seconds: UnixSeconds) => moment.unix(Number(seconds)),
+  formattedZonedDateTimeFromUTC: (text: string, pattern: string) =>
+    toLotteryZone(shared.utcDateTimeFor(text)).format(pattern),
+
+  formatDayMonthYearTime: format('MM/DD/YYYY HH:mm'),
+  formatDayMonthYearAndTime: format('MM/DD/YYYY hh:mm:ss a'),
+  formatDayTime: format('MMMM DD, YYYY, hh:mm A'),
+  formatDayTimeWithoutComma: format('MMMM DD, YYYY hh:mm A'),
+  formatUnixLongMonthDayCommaYearWith24HourTime: formatUnix('MMMM DD, YYYY H:mm'),
+
+  formatDateDayMonthYear: (value?: Instant) => (value ? shared.formatDayMonthYear(value) : ''),
+  formatDateYearMonthDay: formatAsWritten('YYYY-MM-DD'),
+  formatMonthDayDate: formatAsWritten('ddd, MMM DD'),
+  /** West of Greenwich the date in UTC, elsewhere the date as written. */
+  formatDayMonthYearToUtc: (value?: Instant) => {
+    const date = readInstant(value)
+    return date.toDate().getTimezoneOffset() > 0
+      ? date.utc().format('DD MMM YYYY')
+      : shared.formatDayMonthYear(value)
+  },
+}

@@ -1,0 +1,44 @@
+import { constants } from '../config/constants'
+import { coreConfig } from '../config/coreConfig'
+import { createDates } from './createDates'
+import { moment, readInstant, type DateTime, type Instant, type UnixSeconds } from './moment'
+
+const { shared, toLotteryZone, format, formatUnix } = createDates(
+  // The settings have no zone until the app has started.
+  () => coreConfig.internalConfig.lotteryTimeZone || constants.LOTTERY_TIME_ZONE,
+)
+
+const formatLocalUnix = (pattern: string) => (seconds: UnixSeconds) =>
+  moment.unix(Number(seconds)).format(pattern)
+
+/** Dates in the lottery's zone as the running app's settings name it. */
+export const coreDates = {
+  ...shared,
+  now: (zone?: string) => (zone ? moment.tz(zone) : toLotteryZone(moment())),
+  zonedDateTimeForTimestamp: (milliseconds: number) => shared.zonedDateTimeFor(milliseconds),
+
+  /** The date and time written in the text as a local time, whatever offset it carries. */
+  parseLocalISOString: (text: string) => {
+    const [year = NaN, month = NaN, day = 1, hours = 0, minutes = 0, seconds = 0, ms = 0] = text
+      .split(/\D/)
+      .map(Number)
+    return new Date(year, month - 1, day, hours, minutes, seconds, ms)
+  },
+  /** Unix seconds as a number, despite its name. */
+  formatTimeStampToUnixMonthOrdinalDayYear: (text: string) => readInstant(text).unix(),
+
+  formatDateDayMonthYear: shared.formatDayMonthYear,
+  formatLongDateWithWeekday: format('dddd, MMMM DD YYYY'),
+  formatMomentFullDateAndTimeWithoutSeconds: format('MMMM Do, YYYY  h:mm A'),
+  formatMomentDateAndTime: format('MMMM Do YYYY, hh:mm'),
+  formatShortMonthDayShortTime: format('MMM DD, YYYY hh:mm A'),
+  formatFullTime: format('HH:mm:ss'),
+  formatLocalUnixLongMonthDayCommaYearHourTime: formatLocalUnix('MMMM DD, YYYY hh:mm A'),
+  formatLocalUnixMonthOrdinalDayYear: formatLocalUnix('MMM Do YYYY'),
+
+  formatDateString: (value: Instant, pattern: string) => format(pattern)(value),
+  /** Leaves the value that it is given in the lottery's zone. */
+  formatMomentDate: (value: DateTime, pattern: string) => toLotteryZone(value).format(pattern),
+  formatTimeStamp: (seconds: UnixSeconds, pattern: string) => formatUnix(pattern)(seconds),
+  formatCurrentTime: (pattern: string) => format(pattern)(),
+}

@@ -1,0 +1,47 @@
+import { moment, readInstant, type DateTime, type Instant, type UnixSeconds } from './moment'
+
+const readAsUtc = (value?: Instant): DateTime =>
+  typeof value === 'string' ? moment.utc(value, moment.ISO_8601) : moment.utc(value)
+
+/** Keeps a text's own date, time and offset; anything else shows in the device's zone. */
+const readAsWritten = (value: Instant): DateTime =>
+  typeof value === 'string' ? readAsUtc(value).parseZone() : moment(value).local()
+
+export const formatAsWritten = (pattern: string) => (value?: Instant) =>
+  readAsWritten(value).format(pattern)
+
+/** The date functions that show a value in the lottery's zone, which is read at every call. */
+export function createDates(lotteryZone: () => string | undefined) {
+  /** Changes the zone of the very value that it is given. */
+  const toLotteryZone = (value: DateTime) => {
+    const zone = lotteryZone()
+    return zone ? value.tz(zone) : value
+  }
+  const zonedDateTimeFor = (value?: Instant) => toLotteryZone(readInstant(value))
+  const format = (pattern: string) => (value?: Instant) => zonedDateTimeFor(value).format(pattern)
+  const formatUnix = (pattern: string) => (seconds: UnixSeconds) =>
+    toLotteryZone(moment.unix(Number(seconds))).format(pattern)
+
+  const shared = {
+    nowUtc: () => moment.utc(),
+    utcDateTimeFor: readAsUtc,
+    zonedDateTimeFor,
+    localDateFor: (value?: Instant) => readInstant(value).toDate(),
+
+    formatTime: format('hh:mm a'),
+    formatMonthOrdinalDayYear: format('MMM Do YYYY'),
+    formatMonthDayCommaYear: format('MMM DD, YYYY'),
+    formatLongMonthDayCommaYear: format('MMMM DD, YYYY'),
+    formatShortMonthDayTime: format('MMM DD, YYYY HH:mm:ss'),
+    formatMomentFullDateAndTime: (value: DateTime) =>
+      toLotteryZone(value).format('dddd, MMMM Do YYYY, h:mm:ss a'),
+
+    formatUnixMonthOrdinalDayYear: formatUnix('MMM Do YYYY'),
+    formatUnixLongMonthDayCommaYear: formatUnix('MMMM DD, YYYY'),
+    formatUnixLongMonthDayCommaYearHourTime: formatUnix('MMMM DD, YYYY hh:mm A'),
+
+    formatDayMonthYear: formatAsWritten('DD MMM YYYY'),
+  }
+
+  return { shared, toLotteryZone, format, formatUnix }
+}

@@ -1,0 +1,85 @@
+import { constants } from '../config/constants'
+import { coreConfig } from '../config/coreConfig'
+import { appDates } from './appDates'
+import { coreDates } from './coreDates'
+import { DateFormatterType } from './DateFormatterType'
+import { DateTimeFormatter } from './DateTimeFormatter'
+import { moment } from './moment'
+
+beforeEach(() => {
+  coreConfig.setInternalConfig({ lotteryTimeZone: 'America/New_York', dateFormatter: undefined })
+  jest.replaceProperty(constants, 'LOTTERY_TIME_ZONE', 'America/Chicago')
+})
+afterEach(() => jest.restoreAllMocks())
+
+const lateEvening = '2024-07-02T03:05:09.000Z'
+const lateEveningUnix = Date.parse(lateEvening) / 1000
+const withOffset = '2024-03-05T23:30:00-08:00'
+
+const { formattedZonedDateTimeFromUTC } = appDates
+
+test.each<[(value: string) => string, string, string]>([
+  [coreDates.formatTime, lateEvening, '11:05 pm'],
+  [coreDates.formatMonthOrdinalDayYear, lateEvening, 'Jul 1st 2024'],
+  [coreDates.formatLongDateWithWeekday, lateEvening, 'Monday, July 01 2024'],
+  [coreDates.formatMomentFullDateAndTimeWithoutSeconds, lateEvening, 'July 1st, 2024  11:05 PM'],
+  [coreDates.formatShortMonthDayTime, lateEvening, 'Jul 01, 2024 23:05:09'],
+  [coreDates.formatUnixMonthOrdinalDayYear, String(lateEveningUnix), 'Jul 1st 2024'],
+  [coreDates.formatMonthDayCommaYear, withOffset, 'Mar 06, 2024'],
+  [coreDates.formatDayMonthYear, withOffset, '05 Mar 2024'],
+  [coreDates.formatDayMonthYear, '2024-03-05T23:30:00', '05 Mar 2024'],
+  [coreDates.formatMonthDayCommaYear, 'soon', 'Invalid date'],
+  [appDates.formatTime, lateEvening, '10:05 pm'],
+  [appDates.formatDayMonthYearTime, lateEvening, '07/01/2024 22:05'],
+  [(text) => formattedZonedDateTimeFromUTC(text, 'DD H'), '2024-07-02T03:05:09', '01 22'],
+  [appDates.formatMonthDayDate, withOffset, 'Tue, Mar 05'],
+  [appDates.formatDateDayMonthYear, '', ''],
+])('%# shows a date as its name says', (format, value, expected) => {
+  expect(format(value)).toBe(expected)
+})
+
+test('a timestamp counts milliseconds in the core set and seconds in the app set', () => {
+  const core = coreDates.zonedDateTimeForTimestamp(lateEveningUnix * 1000)
+  expect(core.format()).toBe('2024-07-01T23:05:09-04:00')
+  expect(appDates.zonedDateTimeForTimestamp(lateEveningUnix).valueOf()).toBe(core.valueOf())
+})
+
+test('a date-time value ends up in the zone in which it was shown', () => {
+  const value = moment.utc(lateEvening)
+  expect(coreDates.formatMomentDate(value, 'HH')).toBe('23')
+  expect(value.format('HH')).toBe('23')
+  expect(appDates.formatMomentFullDateAndTime(value)).toBe('Monday, July 1st 2024, 10:05:09 pm')
+  expect(value.format('HH')).toBe('22')
+
+  coreDates.zonedDateTimeFor(value)
+  expect(value.format('HH')).toBe('22')
+})
+
+test('a text is read as local wall-clock time, or as Unix seconds', () => {
+  expect(coreDates.parseLocalISOString('2024-03-05T23:30:00.000-08:00')).toEqual(
+    new Date(2024, 2, 5, 23, 30),
+  )
+  expect(coreDates.parseLocalISOString('2024-03-05')).toEqual(new Date(2024, 2, 5))
+  expect(coreDates.formatTimeStampToUnixMonthOrdinalDayYear('1970-01-02T00:00:00.900Z')).toBe(86400)
+})
+
+test('the settings choose the pattern of each use', () => {
+  const noon = '2024-07-02T16:00:00Z'
+  const format = () => DateTimeFormatter.getFormattedDateFromDateString('historyDateFormat', noon)
+  expect(format()).toBe('July 02, 2024, 12:00 PM')
+
+  coreConfig.setInternalConfig({
+    dateFormatter: { historyDateFormat: DateFormatterType.DateFormat },
+  })
+  expect(format()).toBe('July 02, 2024')
+
+  coreConfig.setInternalConfig({
+    dateFormatter: { historyDateFormat: DateFormatterType.TimeFormat },
+  })
+  expect(DateTimeFormatter.getFormattedDateFromTimeStamp('historyDateFormat', 0)).toBe('07:00 PM')
+})
+
+test('before the start-up the core set shows the zone of the build', () => {
+  coreConfig.setInternalConfig({ lotteryTimeZone: undefined })
+  expect(coreDates.formatTime(lateEvening)).toBe('10:05 pm')
+})

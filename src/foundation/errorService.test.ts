@@ -1,0 +1,55 @@
+import { AxiosError, AxiosHeaders } from 'axios'
+import { crashReporter } from '../platform/crashReporter'
+import { errorService } from './errorService'
+
+const log = jest.spyOn(crashReporter, 'log').mockImplementation()
+const recordError = jest.spyOn(crashReporter, 'recordError').mockImplementation()
+
+beforeEach(() => jest.clearAllMocks())
+
+const failedRequest = new AxiosError(
+  'Failed: https://vendor.test/KeepAlive?SessionToken=token-1&PlayerID=5',
+  'ERR',
+  {
+    url: 'https://vendor.test/KeepAlive?SessionToken=token-1',
+    headers: new AxiosHeaders({ cookie: 'token-1' }),
+    data: 'token-1',
+  },
+)
+
+test.each([
+  ['the error', failedRequest],
+  ['an error inside a record', { title: 'Keep-alive', e: failedRequest }],
+])('reports of a failed request hold no token: %s', (_, value) => {
+  errorService.log(value)
+  errorService.logException(value)
+
+  const line = String(log.mock.lastCall?.[0])
+  const error = recordError.mock.lastCall?.[0]
+  expect(line).toContain('Failed: https://vendor.test/KeepAlive')
+  expect(error?.message).toContain('Failed: https://vendor.test/KeepAlive')
+  for (const text of [line, error?.message, error?.stack, JSON.stringify(error)]) {
+    expect(text).not.toContain('token-1')
+  }
+})
+
+test('plain records are reported as JSON', () => {
+  errorService.log('Ready')
+  errorService.logException({ message: 'No', payload: { status: 400 } })
+
+  expect(log).toHaveBeenCalledWith('{"message":"Ready"}')
+  expect(recordError).toHaveBeenCalledWith(new Error('{"message":"No","payload":{"status":400}}'))
+})
+
+test('reporting never fails its caller', () => {
+  const ring: Record<string, unknown> = {}
+  ring.ring = ring
+  recordError.mockImplementation(() => {
+    throw new Error('No reporter')
+  })
+
+  errorService.log(ring)
+  errorService.logException(new Error('Lost'))
+
+  expect(log).not.toHaveBeenCalled()
+})

@@ -1,0 +1,59 @@
+export type NumberLocale = {
+  thousands: string
+  decimal: string
+  currency: string
+  /** Thousands, millions, billions, trillions. */
+  abbreviations: [string, string, string, string]
+  ordinal: (value: number) => string
+}
+
+let locale: NumberLocale = {
+  thousands: ',',
+  decimal: '.',
+  currency: '$',
+  abbreviations: ['k', 'm', 'b', 't'],
+  ordinal: () => '.',
+}
+
+export function setNumberLocale(next: NumberLocale) {
+  locale = next
+}
+
+/**
+ * Writes a number by a pattern: "0,0" groups the thousands, ".00" writes two decimals and "[.]00"
+ * leaves them out when they are zero, "$" is the currency, " a" shortens to thousands, millions
+ * and so on, "o" adds the ordinal suffix, and parentheses around all of it replace a minus sign.
+ */
+export function formatNumber(value: number, pattern: string): string {
+  const [, optional, zeros = ''] = /(\[\.\]|\.)(0+)/.exec(pattern) ?? []
+  const { amount, unit } = shorten(Math.abs(value), zeros.length, pattern.includes(' a'))
+
+  const [whole = '', decimals] = amount.toFixed(zeros.length).split('.')
+  const showsDecimals = decimals && !(optional === '[.]' && Number(decimals) === 0)
+
+  const text = [
+    pattern.includes('$') ? locale.currency : '',
+    pattern.includes('0,0') ? whole.replace(/\B(?=(\d{3})+$)/g, locale.thousands) : whole,
+    showsDecimals ? locale.decimal + decimals : '',
+    unit,
+    pattern.includes('o') ? locale.ordinal(amount) : '',
+  ].join('')
+
+  if (value >= 0 || amount === 0) return text
+  return pattern.startsWith('(') ? `(${text})` : `-${text}`
+}
+
+function shorten(value: number, decimals: number, abbreviated: boolean) {
+  const inUnits = (size: number) => round(value / size, decimals)
+  if (!abbreviated) return { amount: inUnits(1), unit: '' }
+
+  // By the rounded amount, so that 999,999 becomes a million and not a thousand thousands.
+  const power = [0, 1, 2, 3].find((one) => inUnits(1000 ** one) < 1000) ?? 4
+  return { amount: inUnits(1000 ** power), unit: ` ${['', ...locale.abbreviations][power]}` }
+}
+
+/** Halves go up as they are written: 1.005 gives 1.01, though it is stored as a little less. */
+function round(value: number, decimals: number) {
+  const scale = 10 ** decimals
+  return Math.round(Number((value * scale).toPrecision(15))) / scale
+}

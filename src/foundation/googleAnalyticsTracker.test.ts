@@ -1,0 +1,52 @@
+import { analytics } from '../platform/analytics'
+import { AnalyticListener, type AnalyticEvent } from './AnalyticListener'
+import { constants } from './config/constants'
+import { googleAnalyticsTracker } from './googleAnalyticsTracker'
+
+const logEvent = jest.spyOn(analytics, 'logEvent').mockImplementation()
+const logScreenView = jest.spyOn(analytics, 'logScreenView').mockImplementation()
+
+beforeEach(() => jest.clearAllMocks())
+
+test('an event carries its short name and its parameters in capitals', () => {
+  const event = { source: 'Draws', componentName: 'PromotionsScreen', action: 'SelectPromotion' }
+  googleAnalyticsTracker.trackEvent(event, {
+    trackEvent: event,
+    payload: { promotion_id: 5, action: 'Open' },
+  })
+
+  expect(logEvent).toHaveBeenCalledWith('Draws_PromotionsScreen_SelectPr', {
+    PAGE: 'Draws',
+    COMPONENT: 'PromotionsScreen',
+    ACTION: 'Open',
+    PROMOTION_ID: 5,
+  })
+})
+
+test('a screen view is logged and sent as an event, unless analytics are off', () => {
+  googleAnalyticsTracker.trackScreenView('HomeScreen')
+  expect(logScreenView).toHaveBeenCalledWith({
+    screen_name: 'HomeScreen',
+    screen_class: 'HomeScreen',
+  })
+  expect(logEvent).toHaveBeenCalledWith('P_Navigation_Navigation_HomeScr', expect.anything())
+
+  jest.clearAllMocks()
+  constants.DISABLE_OLD_ANALYTICS = true
+  googleAnalyticsTracker.trackScreenView('HomeScreen')
+  expect(logScreenView).not.toHaveBeenCalled()
+  expect(logEvent).not.toHaveBeenCalled()
+})
+
+test('each listener hears an event once, the first of a name stays', () => {
+  const heard: string[] = []
+  const listener = (name: string, as: string) => ({ name, onEvent: () => void heard.push(as) })
+  const event: AnalyticEvent = { eventName: 'TICKET_CHECKING', data: { status: 'ACCEPTED' } }
+
+  AnalyticListener.register(listener('a', 'first'))
+  AnalyticListener.register(listener('b', 'second'))
+  AnalyticListener.register(listener('a', 'late'))
+  AnalyticListener.dispatchEvent(event)
+
+  expect(heard).toEqual(['first', 'second'])
+})

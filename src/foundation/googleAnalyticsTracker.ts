@@ -1,0 +1,42 @@
+import { analytics } from '../platform/analytics'
+import { constants } from './config/constants'
+
+export type TrackerEvent = { source: string; componentName: string; action: string }
+
+export type TrackerParameters = {
+  trackEvent: TrackerEvent
+  payload?: Record<string, string | number | boolean | null | undefined>
+}
+
+/** The longest event name that the service takes. */
+const nameLength = 31
+
+export const getAnalyticKey = ({ source, componentName, action }: TrackerEvent) =>
+  `${source}_${componentName}_${action}`.slice(0, nameLength)
+
+export function getAnalyticParams({ trackEvent, payload = {} }: TrackerParameters) {
+  const extra = Object.entries(payload).map(([name, value]) => [name.toUpperCase(), value])
+  return {
+    PAGE: trackEvent.source,
+    COMPONENT: trackEvent.componentName,
+    ACTION: trackEvent.action,
+    ...(Object.fromEntries(extra) as NonNullable<TrackerParameters['payload']>),
+  }
+}
+
+export const googleAnalyticsTracker = {
+  trackEvent(event: TrackerEvent, parameters: TrackerParameters) {
+    if (constants.DISABLE_OLD_ANALYTICS) return
+    analytics.logEvent(getAnalyticKey(event), getAnalyticParams(parameters))
+  },
+
+  trackScreenView(screenName: string, parameters?: TrackerParameters) {
+    if (constants.DISABLE_OLD_ANALYTICS) return
+    analytics.logScreenView({ screen_name: screenName, screen_class: screenName })
+
+    const event = { source: 'P_Navigation', componentName: 'Navigation', action: screenName }
+    googleAnalyticsTracker.trackEvent(event, parameters ?? { trackEvent: event })
+  },
+}
+
+analytics.setCollectionEnabled(true)

@@ -1,0 +1,131 @@
+import { withSandbox } from '../../testing/sandbox'
+import { API } from './API'
+import { ApiError } from './ApiError'
+import { AUTHAPI } from './AUTHAPI'
+import { createClient } from './createClient'
+import { DeviceRegistrationInternal } from './DeviceRegistrationInternal'
+import { MGEOAPI } from './MGEOAPI'
+import { NGLAPI } from './NGLAPI'
+import { SessionService } from './SessionService'
+import { setupClients } from './setupClients'
+
+const sandbox = withSandbox()
+const path = '/uaa/api/account/check-password'
+
+const lastHeaders = () => sandbox.requests().at(-1)?.headers ?? {}
+
+afterEach(() => {
+  DeviceRegistrationInternal.device = undefined
+})
+
+test.each([
+  ['the title', { title: 'No', message: 'Because' }, 'No'],
+  ['the message when the title is empty', { title: '', message: 'Because' }, 'Because'],
+  ['the transport text without either', { code: 7 }, 'Request failed with status code 400'],
+  ['the transport text for a bare text', 'Broken', 'Request failed with status code 400'],
+  ['the transport text without a body', undefined, 'Request failed with status code 400'],
+])('a failure tells %s and hands on the body', async (_, body, message) => {
+  sandbox.fail({ path, status: 400, body })
+
+  await expect(API.get({ url: path })).rejects.toEqual({ message, payload: body })
+})
+
+test('an empty answer resolves with nothing', async () => {
+  sandbox.fail({ path, status: 204 })
+
+  await expect(API.get({ url: path })).resolves.toBeUndefined()
+})
+
+test('a failure that the interceptor absorbs still reaches the caller', async () => {
+  const onRejected = jest.fn()
+  setupClients({ onFulfilled: (response) => response, onRejected })
+  sandbox.fail({ path, status: 599, body: { title: 'Down' } })
+
+  await expect(API.get({ url: path })).rejects.toEqual({ message: undefined, payload: undefined })
+  expect(onRejected).toHaveBeenCalled()
+  setupClients()
+})
+
+test('a client that is not set up sends nothing', async () => {
+  const client = createClient()
+
+  await expect(client.get({ url: path })).rejects.toThrow(ApiError)
+  expect(() => client.reset()).toThrow('Api not setup, call API.setup(config);')
+  expect(sandbox.requests()).toEqual([])
+})
+
+test('requests that overlap keep their own headers', async () => {
+  await Promise.all([
+    API.post({ url: 'a', body: 'Orvale#2026', headers: { 'Content-Type': 'text/plain' } }),
+    API.post({ url: 'b', body: { key: 1 } }),
+    API.get({ url: 'c', headers: { 'X-Tenant-Key': 'orvale' } }),
+  ])
+
+  const sent = Object.fromEntries(sandbox.requests().map((request) => [request.path, request]))
+  expect(sent).toMatchObject({
+    '/gateway/a': { headers: { 'content-type': 'text/plain' }, body: 'Orvale#2026' },
+    '/gateway/b': { headers: { 'content-type': 'application/json' }, body: { key: 1 } },
+    '/gateway/c': { headers: { 'content-type': 'application/json', 'x-tenant-key': 'orvale' } },
+  })
+  expect(sent['/gateway/b']?.headers).not.toHaveProperty('x-tenant-key')
+})
+
+test('every client sends the device key from the moment it is known', async () => {
+  DeviceRegistrationInternal.device = { deviceId: 'phone' }
+  await API.get({ url: path })
+  expect(lastHeaders()).not.toHaveProperty('x-device-key')
+
+  DeviceRegistrationInternal.setDeviceKey('key-1')
+  for (const client of [API, AUTHAPI, NGLAPI, MGEOAPI]) {
+    await client.get({ url: path })
+    expect(lastHeaders()).toMatchObject({ 'x-device-key': 'key-1' })
+  }
+})
+
+test('the platform learns of app and session, the game server of its own token only', async () => {
+  await SessionService.statusGet()
+  await API.get({ url: path })
+  expect(lastHeaders()).toMatchObject({
+    'x-xsrf-token': expect.stringMatching(/.{8}/),
+    'client-platform': 'mobile app',
+    'client-os': 'android',
+  })
+
+  await NGLAPI.get({ url: path })
+  expect(lastHeaders()).toMatchObject({ 'x-csrftoken': 'plamvur' })
+  expect(lastHeaders()).not.toHaveProperty('client-os')
+  expect(lastHeaders()).not.toHaveProperty('x-xsrf-token')
+})
+
+test('keys and tokens stay away from other hosts', async () => {
+  DeviceRegistrationInternal.device = { deviceKey: 'key-1' }
+  await API.get({ url: `${sandbox.origins.vendor}/elsewhere` })
+
+  expect(sandbox.requests().at(-1)?.path).toBe('/elsewhere')
+  for (const name of ['x-device-key', 'x-xsrf-token', 'client-os', 'cookie']) {
+    expect(lastHeaders()).not.toHaveProperty(name)
+  }
+})
+
+test('the geolocation service answers a post with its headers', async () => {
+  await expect(MGEOAPI.post({ url: '/client', body: {} })).resolves.toMatchObject({
+    data: {},
+    headers: { 'content-type': 'application/json' },
+  })
+  expect(sandbox.requests().at(-1)?.path).toBe('/client')
+
+  sandbox.fail({ path: '/client', status: 403, body: { title: 'Elsewhere' } })
+  await expect(MGEOAPI.post({ url: '/client', body: {} })).rejects.toMatchObject({
+    message: 'Elsewhere',
+    Headers: { 'content-type': 'application/json' },
+  })
+})
+
+test('a cancelled upload rejects with the reason', async () => {
+  sandbox.fail({ path, delayMs: 300 })
+  const { token, cancel } = API.createCancelToken()
+  const upload = API.post({ url: path, body: {}, cancelToken: token })
+  cancel('Stopped by the player')
+
+  await expect(upload).rejects.toEqual({ message: 'Stopped by the player', payload: undefined })
+})

@@ -1,0 +1,4 @@
+import { createClient } from './createClient'
+
+/** The gateway for signing in and for the session. */
+export const AUTHAPI = createClient()

@@ -1,0 +1,23 @@
+import type { HttpReply } from '../../platform/http'
+import { BaseAPI, rejectionOf, succeeded, type ApiRequest } from './BaseAPI'
+import { createFullClient } from './createClient'
+
+const client = createFullClient()
+
+/** A post answers with the headers, where this service puts the ids it gives out. */
+function returnResponse<Body = unknown>(reply: HttpReply) {
+  if (succeeded(reply)) return { data: reply.data as Body, headers: reply.headers }
+  throw { ...rejectionOf(reply), Headers: reply.headers }
+}
+
+/** The geolocation service. */
+export const MGEOAPI = Object.assign(client, {
+  returnResponse,
+
+  async post<Body = unknown>({ url, body, headers, onUploadProgress, cancelToken }: ApiRequest) {
+    const fields = { body, onUploadProgress, cancelToken }
+    return returnResponse<Body>(
+      await BaseAPI.send(client.instance, 'post', { url, headers }, fields),
+    )
+  },
+})

@@ -1,0 +1,25 @@
+import { withSandbox } from '../../testing/sandbox'
+import { coreConfig } from '../config/coreConfig'
+import { SessionService } from './SessionService'
+
+const sandbox = withSandbox()
+const sent = () => sandbox.requests().map(({ method, path }) => `${method} ${path}`)
+
+test.each([
+  [true, '/auth-gateway'],
+  [false, '/gateway'],
+])('with the new gateway %p the session is asked for at %s', async (gatewayV2, base) => {
+  coreConfig.setInternalConfig({ gatewayV2 })
+  await SessionService.status()
+
+  expect(sent()).toEqual([`GET ${base}/api/gateway/status`, `POST ${base}/api/gateway/status`])
+})
+
+test('a status that fails is not posted', async () => {
+  sandbox.fail({ path: '/api/gateway/status', status: 503 })
+
+  await expect(SessionService.status()).rejects.toMatchObject({
+    message: 'Request failed with status code 503',
+  })
+  expect(sent()).toHaveLength(1)
+})

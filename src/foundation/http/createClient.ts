@@ -1,0 +1,26 @@
+import { createCancelSource, type HttpClient } from '../../platform/http'
+import { BaseAPI, type ApiConfig, type ApiOptions, type ApiRequest } from './BaseAPI'
+
+/** A client that reads and posts. It can be used once `setup` has run. */
+export function createClient() {
+  const client = {
+    instance: undefined as HttpClient | undefined,
+    setup(config: ApiConfig, options?: ApiOptions) {
+      client.instance = BaseAPI.getInstance(config, options)
+    },
+    reset: () => BaseAPI.reset(client.instance),
+    createCancelToken: createCancelSource,
+    get: <Body = unknown>(request: ApiRequest) => BaseAPI.get<Body>(client.instance, request),
+    post: <Body = unknown>(request: ApiRequest) => BaseAPI.post<Body>(client.instance, request),
+  }
+  return client
+}
+
+/** A client that also changes and deletes. */
+export function createFullClient() {
+  const client = createClient()
+  return Object.assign(client, {
+    put: <Body = unknown>(request: ApiRequest) => BaseAPI.put<Body>(client.instance, request),
+    delete: <Body = unknown>(request: ApiRequest) => BaseAPI.delete<Body>(client.instance, request),
+  })
+}

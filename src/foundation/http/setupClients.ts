@@ -1,0 +1,49 @@
+import { buildSettings } from '../../platform/buildSettings'
+import { deviceInfo } from '../../platform/deviceInfo'
+import type { ResponseInterceptor } from '../../platform/http'
+import { constants } from '../config/constants'
+import { API } from './API'
+import { AUTHAPI } from './AUTHAPI'
+import type { ApiOptions } from './BaseAPI'
+import { CookieHelper } from './CookieHelper'
+import { MGEOAPI } from './MGEOAPI'
+import { NGLAPI } from './NGLAPI'
+
+type Transforms = NonNullable<ApiOptions['requestTransFormation']>
+
+/** Makes the clients of the back ends ready for use. */
+export function setupClients(responseInterceptor?: ResponseInterceptor) {
+  const { BASE_URL = '', AUTH_URL = '', DEZ_BASE_URL = '', RIZU_BASE_URL } = constants
+  const ofPlatform = { requestTransFormation: platformHeaders, responseInterceptor }
+  const ofGames = { requestTransFormation: gameServerHeaders }
+
+  API.setup({ baseURL: BASE_URL }, ofPlatform)
+  AUTHAPI.setup({ baseURL: AUTH_URL }, ofPlatform)
+  NGLAPI.setup({ baseURL: DEZ_BASE_URL }, ofGames)
+
+  if (!RIZU_BASE_URL?.trim()) return
+  try {
+    MGEOAPI.setup({ baseURL: new URL(RIZU_BASE_URL).origin }, ofGames)
+  } catch (error) {
+    console.error('rIzu API setup failed', error)
+  }
+}
+
+const platformHeaders: Transforms = {
+  async asyncRequestTransform({ headers }) {
+    // The server renews the token, so each request reads it anew.
+    const token = await CookieHelper.getByName('XSRF-TOKEN')
+    if (token) headers['X-XSRF-TOKEN'] = token.value
+
+    headers['client-platform'] = 'mobile app'
+    headers['client-os'] = deviceInfo.os
+    headers['client-os-version'] = deviceInfo.systemVersion
+  },
+}
+
+const gameServerHeaders: Transforms = {
+  addRequestTransform({ headers }) {
+    const token = buildSettings.X_CSRF_TOKEN
+    if (token) headers['X-CSRFToken'] = token
+  },
+}

@@ -1,0 +1,128 @@
+import {
+  CommonActions,
+  DrawerActions,
+  StackActions,
+  type NavigationContainerRef,
+  type NavigationProp,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+} from '@react-navigation/native'
+import { errorService } from '../errorService'
+import { googleAnalyticsTracker, type TrackerParameters } from '../googleAnalyticsTracker'
+import { findRoute } from './findRoute'
+
+type Navigator = NavigationContainerRef<ParamListBase>
+type RightDrawer = { toggleDrawer(): void; closeDrawer(): void; openDrawer(): void }
+type State = NavigationState | PartialState<NavigationState>
+type SelectedRoute = { screen: string; params: object }
+
+let navigator: Navigator | null | undefined
+let rightDrawer: RightDrawer | null | undefined
+
+/** Lets every navigator that the parameters address go back to its screen where that is open. */
+function goingBack(params: object | undefined): object | undefined {
+  if (!params || !('screen' in params) || typeof params.screen !== 'string') return params
+  const inner = 'params' in params ? (params.params as object | undefined) : undefined
+  return { ...params, params: goingBack(inner), pop: true }
+}
+
+function navigate(name: string, params?: object) {
+  const state = navigator?.getRootState()
+  if (!state) return
+
+  const way = findRoute(state, name)
+  if (!way) return errorService.log(`No navigator has the route ${name}`)
+
+  const [first, ...inner] = way
+  const target = inner.reduceRight<object | undefined>(
+    (params, screen) => ({ screen, initial: false, params }),
+    params,
+  )
+  navigator?.dispatch(CommonActions.navigate(first, goingBack(target), { pop: true }))
+}
+
+const replace = (name: string, params?: object) =>
+  navigator?.dispatch(StackActions.replace(name, params))
+
+function getCurrentRouteName(state?: State | null): string | null {
+  if (!state) return null
+  const route = state.routes[state.index ?? state.routes.length - 1]
+  return route.state ? getCurrentRouteName(route.state) : route.name
+}
+
+/** The selected path as parameters that open it again, down to the innermost navigator. */
+function getSelectedRoute(state?: State | null): SelectedRoute | undefined {
+  if (!state?.routes || state.index === undefined || state.index < 0) return undefined
+  const route = state.routes[state.index]
+  if (!route?.state) return undefined
+  return {
+    screen: route.name,
+    params: { ...route.params, ...getSelectedRoute(route.state), initial: true },
+  }
+}
+
+/** Moves between screens for code that has no navigation of its own. */
+export const NavigationUtil = {
+  setTopLevelNavigator: (topLevelNavigator?: Navigator | null) => {
+    navigator = topLevelNavigator
+  },
+
+  /**
+   * Goes back to the route where it is open, else opens it in the nearest navigator that has it,
+   * looking from the screen in view out to the root, else in the outermost one.
+   */
+  navigate,
+
+  /** Keeps the history, whatever its name says. */
+  resetAll: (name = 'Home', params?: object) => navigate(name, params),
+
+  back: () => navigator?.dispatch(CommonActions.goBack()),
+  pop: (count?: number) => navigator?.dispatch(StackActions.pop(count)),
+  popToTop: () => navigator?.dispatch(StackActions.popToTop()),
+  reset: (state: State) => navigator?.dispatch(CommonActions.reset(state)),
+  replace,
+
+  reloadCurrentRoute(params?: TrackerParameters['payload']) {
+    const name = getCurrentRouteName(navigator?.getRootState())
+    if (!name) return
+    const trackEvent = { source: 'P_Navigation', componentName: 'Navigation', action: name }
+    googleAnalyticsTracker.trackScreenView(name, { trackEvent, payload: params })
+    replace(name, params)
+  },
+
+  getCurrentRouteName,
+  getSelectedRoute,
+  currentNavigationState: () => navigator?.getRootState(),
+  getCurrentRoute: () => navigator?.getCurrentRoute(),
+
+  toggleDrawer: () => navigator?.dispatch(DrawerActions.toggleDrawer()),
+  closeDrawer: () => navigator?.dispatch(DrawerActions.closeDrawer()),
+
+  /** Answers the device's back button on the games' screens: always true, for "handled". */
+  handleBackPress(
+    isBackToHome: boolean | null | undefined,
+    navigation: Pick<NavigationProp<ParamListBase>, 'goBack' | 'navigate'>,
+  ) {
+    if (isBackToHome === undefined) {
+      navigation.goBack()
+      return true
+    }
+    const [tab, screen] = isBackToHome ? ['HomeTab', 'HomeScreen'] : ['BuyTab', 'GameListingScreen']
+    const tabs = {
+      screen: 'Tabs',
+      initial: true,
+      params: { screen: tab, initial: true, params: { screen } },
+    }
+    // By way of the drawer, since "Home" alone can't be reached from the pages in front of it.
+    navigation.navigate('Drawer', goingBack({ screen: 'Home', params: tabs }), { pop: true })
+    return true
+  },
+
+  setRightDrawernavigator: (drawer?: RightDrawer | null) => {
+    rightDrawer = drawer
+  },
+  toggleRightDrawer: () => rightDrawer?.toggleDrawer(),
+  closeRightDrawer: () => rightDrawer?.closeDrawer(),
+  openRightDrawer: () => rightDrawer?.openDrawer(),
+}

@@ -1,0 +1,3 @@
+export const StaticRoutes = {
+  HistoryScreen: { route: 'History', params: { screen: 'HistoryScreen', initial: false } },
+} as const

@@ -1,0 +1,61 @@
+import i18next from 'i18next'
+import { initReactI18next } from 'react-i18next'
+import { englishStrings } from './englishStrings'
+import { extraStrings } from './extraStrings'
+import { failureStrings } from './failureStrings'
+
+type Strings = typeof englishStrings & typeof extraStrings & typeof failureStrings
+type Table = { readonly [name: string]: string | Table }
+
+declare module 'i18next' {
+  interface CustomTypeOptions {
+    resources: { translation: Strings }
+    returnEmptyString: true
+  }
+}
+
+/** The library calls the plural of English "other", our tables call it "plural". */
+function withPluralNames(table: Table): Table {
+  return Object.fromEntries(
+    Object.entries(table).flatMap(([name, entry]): [string, string | Table][] => {
+      if (typeof entry !== 'string') return [[name, withPluralNames(entry)]]
+      if (!name.endsWith('_plural')) return [[name, entry]]
+      return [
+        [name, entry],
+        [name.replace(/plural$/, 'other'), entry],
+      ]
+    }),
+  )
+}
+
+void i18next.use(initReactI18next).init({
+  lng: 'en',
+  fallbackLng: false,
+  resources: {},
+  initAsync: false,
+  nsSeparator: false,
+  returnEmptyString: true,
+  interpolation: { escapeValue: false },
+  missingInterpolationHandler: () => '',
+  returnedObjectHandler: (key: string) => key,
+  react: { useSuspense: true },
+})
+for (const table of [englishStrings, extraStrings, failureStrings]) {
+  i18next.addResourceBundle('en', 'translation', withPluralNames(table), true)
+}
+
+/** `i18n.t` gives the text of a key; a key without a text does not compile. */
+export const i18n = i18next
+
+/**
+ * For texts that come from data, or whose key may have no text: gives the text of a key, and
+ * anything else as it is, or the default that goes with it.
+ */
+export function translate(
+  text: string,
+  options: string | { defaultValue?: string; [placeholder: string]: unknown } = {},
+): string {
+  const isKey = typeof i18next.getResource('en', 'translation', text) === 'string'
+  if (isKey) return i18next.t(text as never, typeof options === 'string' ? {} : options) as string
+  return (typeof options === 'string' ? options : options.defaultValue) ?? text
+}

@@ -1,0 +1,18 @@
+import { createReportQueue } from './reportQueue'
+
+export type EventParams = Record<string, unknown>
+
+const queue = createReportQueue('ANALYTICS_URL')
+let isCollecting = false
+
+export const analytics = {
+  /** Nothing is collected until this has been switched on. */
+  setCollectionEnabled: (isEnabled: boolean) => void (isCollecting = isEnabled),
+
+  logEvent(name: string, params: EventParams = {}) {
+    if (isCollecting) queue.add({ name, params })
+  },
+
+  logScreenView: (view: { screen_name: string; screen_class: string }) =>
+    analytics.logEvent('screen_view', view),
+}

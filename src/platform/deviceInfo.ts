@@ -1,0 +1,35 @@
+import * as Application from 'expo-application'
+import * as Device from 'expo-device'
+import { Platform } from 'react-native'
+
+export type DeviceInfo = {
+  os: 'ios' | 'android'
+  /** Absent where the platform has none, as in the browser. */
+  uniqueId: () => Promise<string | undefined>
+  systemName: string
+  systemVersion: string
+  appVersion: string
+  buildNumber: string
+  manufacturer: string
+  model: string
+  isTablet: boolean
+  isEmulator: boolean
+}
+
+const isIos = Platform.OS === 'ios'
+
+export const deviceInfo: DeviceInfo = {
+  os: isIos ? 'ios' : 'android',
+  uniqueId: async () =>
+    isIos
+      ? ((await Application.getIosIdForVendorAsync()) ?? undefined)
+      : Application.getAndroidId(),
+  systemName: Device.osName ?? (isIos ? 'iOS' : 'Android'),
+  systemVersion: Device.osVersion ?? String(Platform.Version),
+  appVersion: Application.nativeApplicationVersion ?? '',
+  buildNumber: Application.nativeBuildVersion ?? '',
+  manufacturer: Device.manufacturer ?? '',
+  model: Device.modelName ?? '',
+  isTablet: Device.deviceType === Device.DeviceType.TABLET,
+  isEmulator: !Device.isDevice,
+}

@@ -1,0 +1,20 @@
+import Constants from 'expo-constants'
+
+// The app's rules know phones only: the browser plays one of them.
+const isIos = new URLSearchParams(location.search).get('os') === 'ios'
+
+const { userAgent, vendor } = navigator
+const [, version = ''] = /(?:Android|iPhone OS|CPU OS) ([\d._]+)/.exec(userAgent) ?? []
+
+export const deviceInfo: (typeof import('./deviceInfo'))['deviceInfo'] = {
+  os: isIos ? 'ios' : 'android',
+  uniqueId: async () => undefined,
+  systemName: isIos ? 'iOS' : 'Android',
+  systemVersion: version.replaceAll('_', '.'),
+  appVersion: Constants.expoConfig?.version ?? '',
+  buildNumber: '1',
+  manufacturer: vendor,
+  model: 'Browser',
+  isTablet: /iPad|Tablet/.test(userAgent),
+  isEmulator: false,
+}

@@ -1,0 +1,166 @@
+import {
+  createTransport,
+  failedReplyOf,
+  headersOf,
+  HttpError,
+  isAbsolute,
+  originOf,
+  replyOf,
+  transportOptions,
+} from './httpTransport'
+
+export type HttpVerb = 'get' | 'post' | 'put' | 'delete'
+
+/** A value that is absent leaves its name out of the address. */
+export type QueryValues = Record<string, string | number | boolean | null | undefined>
+
+export type UploadProgress = { loaded: number; total?: number }
+
+export type CancelToken = { readonly signal: AbortSignal; readonly reason?: string }
+
+export type CancelSource = { token: CancelToken; cancel: (reason?: string) => void }
+
+export type HttpSend = {
+  params?: QueryValues
+  /** A record goes out as JSON, a text as it stands, a `FormBody` as a multipart form. */
+  body?: unknown
+  headers?: Record<string, string>
+  responseType?: 'arraybuffer' | 'blob' | 'json' | 'text'
+  withCredentials?: boolean
+  onUploadProgress?: (progress: UploadProgress) => void
+  cancelToken?: CancelToken
+}
+
+export type HttpProblem = 'status' | 'timeout' | 'network' | 'cancelled' | 'absorbed' | 'unknown'
+
+export type HttpReply = {
+  ok: boolean
+  problem: HttpProblem | null
+  /** The parsed JSON, else the text; absent when the body is empty. */
+  data?: unknown
+  originalError: { message?: string } | null
+  status?: number
+  /** By lower-case name. */
+  headers: Record<string, string>
+}
+
+/** What a request transform may look at and change. */
+export type OutgoingRequest = { readonly url: string; headers: Record<string, string> }
+
+/** A failure as the interceptor sees it; `url` is the one that the caller gave. */
+export type TransportFailure = {
+  message?: string
+  response?: { status: number; config?: { url?: string } }
+  config?: { url?: string }
+}
+
+export type ResponseInterceptor = {
+  onFulfilled: <T>(response: T) => T | Promise<T>
+  /** Throws the failure on, or absorbs it by returning. */
+  onRejected: (failure: TransportFailure) => unknown
+}
+
+export type HttpClient = {
+  /** Headers of every request; those of a request itself win, and stay with that request. */
+  setDefaultHeaders: (headers: Record<string, string>) => void
+  addRequestTransform: (change: (request: OutgoingRequest) => void) => void
+  addAsyncRequestTransform: (change: (request: OutgoingRequest) => Promise<void>) => void
+  addResponseTransform: (change: (reply: HttpReply) => void) => void
+  addMonitor: (watch: (reply: HttpReply) => void) => void
+  addInterceptor: (interceptor: ResponseInterceptor) => void
+  /** Settles with a reply whatever happens. */
+  send: (verb: HttpVerb, url: string, options?: HttpSend) => Promise<HttpReply>
+}
+
+/** The options and the answer of requests to addresses outside the four back ends. */
+export type RawOptions = Omit<HttpSend, 'body'> & { timeoutMs?: number }
+export type RawReply = { status: number; headers: Record<string, string>; data?: unknown }
+
+export { HttpError }
+
+export function createHttpClient({ baseURL = '' }: { baseURL?: string }): HttpClient {
+  const transport = createTransport()
+  const requestTransforms: ((request: OutgoingRequest) => void | Promise<void>)[] = []
+  const replyTransforms: ((reply: HttpReply) => void)[] = []
+  const monitors: ((reply: HttpReply) => void)[] = []
+  let defaultHeaders: Record<string, string> = {}
+
+  const request = async (verb: HttpVerb, url: string, options: HttpSend) => {
+    // Keys, tokens and cookies are for this client's back end alone.
+    const isOwn = baseURL !== '' && (!isAbsolute(url) || originOf(url) === originOf(baseURL))
+    const outgoing = { url, headers: { ...defaultHeaders, ...options.headers } }
+    if (isOwn) for (const change of requestTransforms) await change(outgoing)
+
+    return transport.request({
+      ...(await transportOptions({ ...options, headers: outgoing.headers })),
+      method: verb,
+      url,
+      baseURL,
+      allowAbsoluteUrls: isAbsolute(url),
+      withCredentials: isOwn && options.withCredentials !== false,
+    })
+  }
+
+  return {
+    setDefaultHeaders: (headers) => void (defaultHeaders = { ...headers }),
+    addRequestTransform: (change) => void requestTransforms.push(change),
+    addAsyncRequestTransform: (change) => void requestTransforms.push(change),
+    addResponseTransform: (change) => void replyTransforms.push(change),
+    addMonitor: (watch) => void monitors.push(watch),
+    addInterceptor: ({ onFulfilled, onRejected }) =>
+      void transport.interceptors.response.use(onFulfilled, async (failure) => {
+        await onRejected(failure)
+        throw new HttpError('absorbed')
+      }),
+
+    async send(verb, url, options = {}) {
+      const reply = await request(verb, url, options).then(replyOf, (error: unknown) =>
+        failedReplyOf(error, options.cancelToken),
+      )
+      for (const look of [...replyTransforms, ...monitors]) look(reply)
+      return reply
+    },
+  }
+}
+
+export function createCancelSource(): CancelSource {
+  const controller = new AbortController()
+  const token: { signal: AbortSignal; reason?: string } = { signal: controller.signal }
+
+  return {
+    token,
+    cancel(reason) {
+      if (!token.signal.aborted) token.reason = reason
+      controller.abort()
+    },
+  }
+}
+
+const rawTransport = createTransport()
+
+async function sendRaw(
+  method: HttpVerb,
+  url: string,
+  { timeoutMs, ...options }: RawOptions & Pick<HttpSend, 'body'>,
+): Promise<RawReply> {
+  try {
+    const { status, headers, data } = await rawTransport.request({
+      ...(await transportOptions(options)),
+      ...(timeoutMs !== undefined && { timeout: timeoutMs }),
+      method,
+      url,
+      withCredentials: options.withCredentials,
+    })
+    return { status, headers: headersOf(headers), data }
+  } catch (error) {
+    const { problem, originalError, status } = failedReplyOf(error, options.cancelToken)
+    throw new HttpError(problem, originalError?.message, status)
+  }
+}
+
+/** Requests with none of the shared headers; a status outside 200 to 299 rejects. */
+export const rawHttp = {
+  get: (url: string, options: RawOptions = {}) => sendRaw('get', url, options),
+  post: (url: string, body?: unknown, options: RawOptions = {}) =>
+    sendRaw('post', url, { ...options, body }),
+}

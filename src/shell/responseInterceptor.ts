@@ -1,0 +1,36 @@
+import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
+import { NavigationUtil as routes } from '../foundation/navigation/routeBuilders'
+import { toggleSystemUnavailableModal } from '../store/slices/appEvent'
+import type { Dispatch } from '../store/types'
+
+const signInPaths = ['/auth/login', '/auth/logout']
+
+type TransportFailure = { response?: { status: number }; config?: { url?: string } }
+
+/** Raises the system-unavailable dialog when a back end answers 599, and ends that failure. */
+export const createResponseInterceptor = (dispatch: Dispatch) => ({
+  onFulfilled: (response: unknown) => response,
+  onRejected: (failure: unknown) => {
+    const { response, config } = failure as TransportFailure
+    const isSignIn = signInPaths.includes(config?.url ?? '')
+    if (response?.status !== 599 || !config || isSignIn) throw failure
+
+    dispatch(
+      toggleSystemUnavailableModal({
+        visibility: true,
+        onOK: () => {
+          const { route, params } = routes.getBuyTabScreen()
+          NavigationUtil.replace('Drawer', { screen: route, params })
+        },
+        onRetry: reloadScreen,
+      }),
+    )
+    return undefined
+  },
+})
+
+/** Opens the screen that the player is on anew. */
+function reloadScreen() {
+  const selected = NavigationUtil.getSelectedRoute(NavigationUtil.currentNavigationState())
+  if (selected) NavigationUtil.replace(selected.screen, selected.params)
+}

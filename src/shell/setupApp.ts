@@ -1,0 +1,10 @@
+import { constants } from '../foundation/config/constants'
+import { getTicketTab } from '../foundation/config/getTicketTab'
+import type { ResponseInterceptor } from '../platform/http'
+import { registerAppBoot } from './registerAppBoot'
+
+/** Makes the app's own choices and boots it; afterwards every back end can be called. */
+export async function setupApp(isDark: boolean, responseInterceptor: ResponseInterceptor) {
+  constants.TICKET_TABS_DATA = getTicketTab()
+  await registerAppBoot(isDark, responseInterceptor)
+}

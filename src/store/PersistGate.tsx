@@ -1,0 +1,14 @@
+import { useSyncExternalStore, type ReactNode } from 'react'
+import type { Persistor } from './persistence'
+
+/** Draws its children once the kept slices are restored. */
+export function PersistGate({
+  persistor,
+  children,
+}: {
+  persistor: Persistor
+  children: ReactNode
+}) {
+  const isOpen = useSyncExternalStore(persistor.subscribe, () => persistor.getState().bootstrapped)
+  return isOpen ? children : null
+}

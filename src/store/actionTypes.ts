@@ -1,0 +1,7 @@
+/** The three phases of a request type; a pending result that is dispatched runs through them too. */
+export const REQUEST = <Type extends string>(type: Type) => `${type}_PENDING` as const
+export const SUCCESS = <Type extends string>(type: Type) => `${type}_FULFILLED` as const
+export const FAILURE = <Type extends string>(type: Type) => `${type}_REJECTED` as const
+
+/** Sends every slice but the virtual tour back to its initial value. */
+export const CLEAR_APP_STATE = 'app/CLEAR_APP_STATE'

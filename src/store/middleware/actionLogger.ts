@@ -1,0 +1,46 @@
+import type { Middleware } from 'redux'
+
+const secrets = new Set([
+  'userToken',
+  'accessToken',
+  'access_token',
+  'refreshToken',
+  'refresh_token',
+  'sessionToken',
+  'password',
+  'currentPassword',
+  'ssnLast4',
+])
+
+/** Writes every reduced action to the console, with the state before and after it. */
+export const actionLogger: Middleware =
+  ({ getState }) =>
+  (next) =>
+  (action) => {
+    const before = getState() as unknown
+    const result = next(action)
+    console.log(
+      (action as { type: string }).type,
+      withoutSecrets({ before, action, after: getState() as unknown }),
+    )
+    return result
+  }
+
+/** A copy in which the values of secret fields are masked, at any depth. */
+export function withoutSecrets(value: unknown): unknown {
+  return copy(value, new Set())
+}
+
+function copy(value: unknown, parents: Set<object>): unknown {
+  if (typeof value !== 'object' || value === null || value instanceof Date) return value
+  if (parents.has(value)) return '(circular)'
+
+  const inside = new Set(parents).add(value)
+  if (Array.isArray(value)) return value.map((item) => copy(item, inside))
+  return Object.fromEntries(
+    Object.entries(value).map(([key, field]) => [
+      key,
+      secrets.has(key) && field ? '***' : copy(field, inside),
+    ]),
+  )
+}

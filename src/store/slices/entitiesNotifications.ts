@@ -1,0 +1,5 @@
+import { createReducer } from '../createReducer'
+
+export const initialState = () => ({})
+
+export const entitiesNotifications = createReducer(initialState, {})

@@ -1,0 +1,38 @@
+import type { Middleware } from 'redux'
+import type { Action, RootState } from '../store/types'
+import { createAppStore } from '../store/store'
+
+type Recorded = {
+  type: string
+  payload?: unknown
+  /** The slices that the action changed, with their new fields. */
+  changed: Partial<RootState>
+}
+
+/** A real store, with a given state to start from, that keeps a record of what was reduced. */
+export function recordingStore(preloaded?: Partial<RootState>) {
+  const actions: Recorded[] = []
+
+  const recorder: Middleware<object, RootState> =
+    ({ getState }) =>
+    (next) =>
+    (action) => {
+      const before = getState()
+      const result = next(action)
+      const after = getState()
+      const changed = Object.entries(after).filter(
+        ([slice, value]) => value !== before[slice as keyof RootState],
+      )
+      const { type, payload } = action as Action
+      actions.push({ type, payload, changed: Object.fromEntries(changed) })
+      return result
+    }
+
+  const store = createAppStore(preloaded, [recorder as Middleware])
+  return {
+    ...store,
+    /** Every reduced action, in order. */
+    actions,
+    types: () => actions.map(({ type }) => type),
+  }
+}

@@ -1,0 +1,54 @@
+import { MD2LightTheme, MD3LightTheme } from 'react-native-paper'
+import { constants } from '../../foundation/config/constants'
+import { secondGenerationColors, thirdGenerationColors, type ThemeColors } from './baseColors'
+
+/** The toolkit's light theme with the app's colours and shapes. */
+export type AppTheme = {
+  colors: ThemeColors
+  roundness: number
+  buttonRadius: number
+  dark: boolean
+  /** The button colour is dark, so toolkit buttons draw light labels. */
+  darkButton: boolean
+  /** The colour roles of the third generation are in force. */
+  isV3: boolean
+  version: number
+}
+
+const ofApp = { buttonRadius: 5, dark: false, darkButton: false }
+
+class Themes {
+  private second = {
+    ...MD2LightTheme,
+    ...ofApp,
+    roundness: 10,
+    colors: { ...MD2LightTheme.colors, ...secondGenerationColors },
+  } as AppTheme
+
+  private third = {
+    ...MD3LightTheme,
+    ...ofApp,
+    roundness: 5,
+    colors: { ...MD3LightTheme.colors, ...thirdGenerationColors },
+  } as unknown as AppTheme
+
+  /** The theme of the generation that the build chooses. */
+  get materialTheme() {
+    return constants.MD3 ? this.third : this.second
+  }
+
+  set materialTheme(theme: AppTheme) {
+    if (constants.MD3) this.third = theme
+    else this.second = theme
+  }
+}
+
+export const InternalTheme = new Themes()
+
+/** The active theme, for code outside components. */
+export const materialThemeColor = () => InternalTheme.materialTheme
+
+/** Lays a partial theme over the active one; given colours replace the whole colour table. */
+export function SetAppTheme(theme: Partial<AppTheme>) {
+  InternalTheme.materialTheme = { ...InternalTheme.materialTheme, ...theme }
+}

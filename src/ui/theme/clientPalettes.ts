@@ -1,0 +1,56 @@
+import { derivedColors, type ThemeColors } from './baseColors'
+import { materialThemeColor, type AppTheme } from './InternalTheme'
+
+// Both start from the base colours: they are made before the start-up picks one of them.
+const { colors } = materialThemeColor()
+
+const ofBoth = {
+  primary: '#1B3E6F',
+  accent: '#0099CC',
+  accentContrast: '#FFFFFF',
+  warning: '#FFD200',
+  success: '#6FA338',
+  buttonColor: '#0099CC',
+  buttonContrast: '#FFFFFF',
+  fabColor: '#FFD200',
+  fabContrast: '#1B3E6F',
+}
+
+export const themeColors = {
+  isV3: false,
+  version: 2,
+  darkButton: true,
+  colors: {
+    ...colors,
+    ...ofBoth,
+    primary400: '#51748B',
+    primary400Contrast: '#000000',
+    accent400: '#B9C7D1',
+    accent400Contrast: '#000000',
+    text: '#51748B',
+  },
+} satisfies Partial<AppTheme>
+
+const dark = { text: '#F7F9FA', surface: '#000000' }
+
+export const darkThemeColors = {
+  darkButton: true,
+  dark: true,
+  colors: {
+    ...colors,
+    ...ofBoth,
+    ...dark,
+    primaryContrast: '#FFFFFF',
+    background: '#000000',
+    error: '#FF3921',
+    black: '#FFFFFF',
+    white: '#000000',
+    disabledColor: '#E5E5E5',
+    disabledContrast: '#B3B3B3',
+    headerTextColor: '#FFFFFF',
+    ...derivedColors(dark),
+    // On black, dimmed text would be lost.
+    placeholder: 'rgb(247, 249, 250)',
+    backdrop: 'rgb(247, 249, 250)',
+  } satisfies ThemeColors,
+} satisfies Partial<AppTheme>

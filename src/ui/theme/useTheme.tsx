@@ -1,0 +1,24 @@
+import { createContext, useContext, type ComponentType, type ReactNode } from 'react'
+import { materialThemeColor, type AppTheme } from './InternalTheme'
+
+// Outside the provider components get the base theme, without the client's palette.
+const ThemeContext = createContext<AppTheme>(materialThemeColor())
+
+export function MvThemeProvider({ theme, children }: { theme: AppTheme; children?: ReactNode }) {
+  return <ThemeContext value={theme}>{children}</ThemeContext>
+}
+
+export const useTheme = () => useContext(ThemeContext)
+
+export { useTheme as mvUseTheme }
+
+/** Hands the theme to a component; what a caller passes as `theme` wins over it. */
+export function mvWithTheme<Props extends { theme: AppTheme }>(Component: ComponentType<Props>) {
+  return function WithTheme({
+    theme,
+    ...props
+  }: Omit<Props, 'theme'> & { theme?: Partial<AppTheme> }) {
+    const provided = useTheme()
+    return <Component {...(props as Props)} theme={{ ...provided, ...theme }} />
+  }
+}
