@@ -1,5 +1,109 @@
 import type { Clock } from '../clock.ts'
 
+type Target = 'browser' | undefined
+
+/** Where links lead: "Terms/Claims" is the part "Claims" of the link "Terms". */
+const links: [page: string, target: Target, keys: string][] = [
+  [
+    '[APP]',
+    undefined,
+    'Bonuses BrandRedirect findretailer InstantGames LoyaltyHistory/LoyaltyPoints LoyaltyHistory/2ChanceDrawings LoyaltyHistory/LoyaltyDrawings LoyaltyPoints/EarnPoints LoyaltyPoints/RedeemPoints',
+  ],
+  ['/GamesApp', undefined, 'AddNewTicket GamesLobby Play'],
+  [
+    '/LoginSecurity',
+    undefined,
+    'LoginSecurity externalEmailEdit ChangeAccountDetails ChangeAccountDetails/Email ChangeAccountDetails/Password',
+  ],
+  ['/HelpApp', undefined, 'Resources GameRules HelpGame'],
+  ['/Privacy', undefined, 'PrivacyPolicy'],
+  ['/TenbrookApp', undefined, 'ResponsibleGaming'],
+  ['/FAQ', undefined, 'FAQ ExternalBetDetails'],
+  ['/Terms', undefined, 'Terms TermsandConditions'],
+  ['/Terms#ClaimingPrizes', undefined, 'Terms/Claims terms/ClaimsTerms'],
+  ['/Terms#Geolocation', undefined, 'Terms/GeoLocation'],
+  ['/Terms#PlayerRegistration', undefined, 'Terms/Subscriptions'],
+  ['/Terms#PlayerRegistration', 'browser', 'Terms/Registration'],
+  ['{site}/partners/bank-transfer', 'browser', 'Terms/ach-banktransfer'],
+  ['/ClaimPrizes', 'browser', 'Claims/Claims'],
+  ['/Content/Docs/VESK_IdentificationAffidavit.pdf', 'browser', 'DocumentUpload/AffidavitForm'],
+  ['/EmailSubscriptions', 'browser', 'EmailPreferences EmailSubscriptions'],
+  ['/ZandorHow', 'browser', 'GameRules/500 HelpGame/500 PrizesAndOdds/500'],
+  ['/KelvaneHow', 'browser', 'GameRules/502 HelpGame/502 PrizesAndOdds/502'],
+  ['/OstrelHow', 'browser', 'GameRules/507 HelpGame/507 PrizesAndOdds/507'],
+  ['/BrantleHow', 'browser', 'GameRules/519 HelpGame/519 PrizesAndOdds/519'],
+  [
+    '/FAQOnlinePlay',
+    'browser',
+    'BonusPolicy FAQ/Registration FAQ/MyAccount FAQ/History FAQ/Notificaitons',
+  ],
+  ['/FAQOnlinePlay#Limits', 'browser', 'FAQ/ResponsibleGaming'],
+  ['/FAQOnlinePlay#Geolocation', 'browser', 'FAQ/GeoLocation'],
+  [
+    '/FAQOnlinePlay#Verification',
+    'browser',
+    'BankIDVerification FAQ/UploadDocuments FAQ/PersonalInfo PersonalVerification/POSIdentityVerification PersonalVerification/IdentityVerification',
+  ],
+  [
+    '/FAQOnlinePlay#Payments',
+    'browser',
+    'DownloadTransactions HelpCashout HelpCashoutPolicy HelpCashoutPolicyHow HelpCashoutPolicyHowTo HelpDeposit HelpDepositMethods SuccessfulDeposit UnsuccessfulDeposit',
+  ],
+]
+
+export type SitePage = {
+  title?: string
+  text?: string
+  /** Headings by their anchors. */
+  sections?: Record<string, string>
+}
+
 export function createSite(_clock: Clock) {
-  return {}
+  return {
+    openPage: links.flatMap(([uri, target, keys]) =>
+      keys.split(' ').map((link) => {
+        const [key, customInfo = ''] = link.split('/')
+        return { key, customInfo, uri, target }
+      }),
+    ),
+
+    whitelist: {
+      whitelistEnvTarget: '',
+      bumpoutEnvTarget: '{site}/',
+      whitelistPage:
+        'AboutApp BrantleApp ChangeEmail ChangePassword EmailSubscriptions ForgotUserName GamesApp HelpApp LoginSecurity OstrelApp KelvaneApp PostAppSignIn ZandorApp Register RequestPasswordReset RulesApp SignIn PreAppSignIn SignInHelp SignOut Privacy TrevinApp QuarvinApp Fast-PlayApp QuilletApp TenbrookApp PlayResponsibly'.split(
+          ' ',
+        ),
+    },
+
+    /** What is special about some pages; any other shows its name. */
+    pages: {
+      '': { title: 'Welcome', text: 'Forty years of games, prizes and good causes.' },
+      'new-games': { text: 'What is new on the shelves this month, in ninety seconds.' },
+      trails: { text: 'Forty trails through Orvale, one for each of our years.' },
+      drawings: { title: 'How a Drawing Works', text: 'Ten minutes with the people behind them.' },
+      'annual-report': { text: 'Schools, parks and veterans: where the money goes, in two pages.' },
+      winners: { title: 'Winners Wall', text: 'Neighbours who checked their tickets.' },
+      SignIn: { text: 'Sign in with your user name and password.' },
+      PreAppSignIn: { title: 'Welcome', text: 'Sign in or create your account to play.' },
+      TenbrookApp: { title: 'Play Responsibly', text: 'Set a limit, and keep it a game.' },
+      Terms: {
+        title: 'Terms of Use',
+        sections: {
+          PlayerRegistration: 'Registration',
+          ClaimingPrizes: 'Claiming Prizes',
+          Geolocation: 'Where You Can Play',
+        },
+      },
+      FAQOnlinePlay: {
+        title: 'Questions on Online Play',
+        sections: {
+          Verification: 'Proving Who You Are',
+          Payments: 'Deposits and Withdrawals',
+          Limits: 'Setting Limits',
+          Geolocation: 'Where You Can Play',
+        },
+      },
+    } as Record<string, SitePage>,
+  }
 }

@@ -140,8 +140,11 @@ const table: Routes = {
   [`GET ${base}/game-types`]: (_, { games }) => games.gameTypes,
   [`GET ${base}/game-tag-types`]: (_, { games }) => games.tagTypes,
   [`GET ${base}/game-tags`]: (_, { games }) => games.tags,
+  /** Game numbers, as tickets begin with them. */
   [`GET ${base}/game-by-gametype/:type`]: ({ params }, { games }) =>
-    games.games.filter(({ gameTypeId }) => gameTypeId === Number(params.type)).map(({ id }) => id),
+    games.games
+      .filter(({ gameTypeId }) => gameTypeId === Number(params.type))
+      .map(({ gameId }) => Number(gameId)),
   [`GET ${base}/games-by-ids`]: ({ query }, { games }) => {
     const numbers = listOf(query, 'ids')
     return games.games.filter(({ gameId }) => numbers.includes(gameId))

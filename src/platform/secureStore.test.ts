@@ -1,6 +1,16 @@
+import { MessageChannel, receiveMessageOnPort } from 'node:worker_threads'
 import { secureStore } from './secureStore'
 
 const options = { storageArea: 'area', keychainService: 'service' }
+
+// A database copies what it keeps; this copies keys too.
+globalThis.structuredClone = <T>(value: T): T => {
+  const { port1, port2 } = new MessageChannel()
+  port1.postMessage(value)
+  const received = receiveMessageOnPort(port2) as { message: T }
+  port1.close()
+  return received.message
+}
 
 function readTable(name: string): Promise<unknown[]> {
   return new Promise((resolve, reject) => {
@@ -13,13 +23,21 @@ function readTable(name: string): Promise<unknown[]> {
   })
 }
 
-test('records are kept apart by their area and gone once deleted', async () => {
+function afterReload() {
+  let reloaded = secureStore
+  jest.isolateModules(() => {
+    reloaded = jest.requireActual<typeof import('./secureStore')>('./secureStore').secureStore
+  })
+  return reloaded
+}
+
+test('records outlive the page, apart by their area, until they are deleted', async () => {
   await secureStore.setItem('token', 'mine 🎉', options)
   await secureStore.setItem('token', 'other', { ...options, storageArea: 'elsewhere' })
-  expect(await secureStore.getItem('token', options)).toBe('mine 🎉')
+  expect(await afterReload().getItem('token', options)).toBe('mine 🎉')
 
   await secureStore.deleteItem('token', options)
-  expect(await secureStore.getItem('token', options)).toBeNull()
+  expect(await afterReload().getItem('token', options)).toBeNull()
 })
 
 test('what lies in the browser is sealed, and its key cannot be read', async () => {

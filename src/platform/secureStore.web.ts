@@ -34,8 +34,13 @@ async function readKey() {
   // One transaction, so that two tabs that start together agree on one key.
   const keys = await table('keys', 'readwrite')
   const kept = (await answerOf(keys.get('main'))) as CryptoKey | undefined
-  if (!kept) await answerOf(keys.put(made, 'main'))
-  return kept ?? made
+  if (kept) return kept
+  try {
+    await answerOf(keys.put(made, 'main'))
+  } catch {
+    // Private windows of some browsers keep no keys: the records then last as long as the page.
+  }
+  return made
 }
 
 const nameOf = (name: string, { storageArea }: SecureOptions) => `${storageArea}/${name}`

@@ -2,31 +2,34 @@ import { AuthSystem } from '../core/auth/AuthSystem'
 import { MorvikAuthProvider } from '../core/auth/MorvikAuthProvider'
 import type { Vendors } from '../core/auth/Vendors'
 import { vendorConfig } from '../core/auth/vendorConfig'
+import type { AssetRecord } from '../foundation/assets/Asset'
 import { assets } from '../foundation/assets/assets'
 import { coreConfig } from '../foundation/config/coreConfig'
 import { RemoteConstants } from '../foundation/config/RemoteConstants'
 import { setupClients } from '../foundation/http/setupClients'
 import type { ResponseInterceptor } from '../platform/http'
 import type { AppStore } from '../store/store'
+import { SetAppTheme, type AppTheme } from '../ui/theme/InternalTheme'
+import { updateTypographyStyle, type Typography } from '../ui/typography'
 import { internalConfig } from './internalConfig'
 
 export type AppBootOptions = {
   authVendor?: Vendors
   store: AppStore
-  assets: Parameters<typeof setAssets>[0]
+  assets: AssetRecord
+  themeColors: Partial<AppTheme>
+  typographyStyle?: Partial<Typography>
   responseInterceptor: ResponseInterceptor
 }
 
-/** Brings the core up: pictures, clients, settings and sign-in, in this order. */
+/** Brings the core up: pictures and theme, clients, settings and sign-in, in this order. */
 export async function appBoot(options: AppBootOptions) {
   await RemoteConstants.sync()
-  setAssets(options.assets)
+  assets.internalAssets = options.assets
+  SetAppTheme(options.themeColors)
   setupClients(options.responseInterceptor)
+  if (options.typographyStyle) updateTypographyStyle(options.typographyStyle)
   coreConfig.setInternalConfig(internalConfig())
   AuthSystem.registerProvider(new MorvikAuthProvider(options.store))
   if (options.authVendor) vendorConfig.authVendor = options.authVendor
-}
-
-function setAssets(own: typeof assets.internalAssets) {
-  assets.internalAssets = own
 }

@@ -1,17 +1,16 @@
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
 import { NavigationUtil as routes } from '../foundation/navigation/routeBuilders'
+import type { ResponseInterceptor } from '../platform/http'
 import { toggleSystemUnavailableModal } from '../store/slices/appEvent'
 import type { Dispatch } from '../store/types'
 
 const signInPaths = ['/auth/login', '/auth/logout']
 
-type TransportFailure = { response?: { status: number }; config?: { url?: string } }
-
 /** Raises the system-unavailable dialog when a back end answers 599, and ends that failure. */
-export const createResponseInterceptor = (dispatch: Dispatch) => ({
-  onFulfilled: (response: unknown) => response,
-  onRejected: (failure: unknown) => {
-    const { response, config } = failure as TransportFailure
+export const createResponseInterceptor = (dispatch: Dispatch): ResponseInterceptor => ({
+  onFulfilled: (response) => response,
+  onRejected: (failure) => {
+    const { response, config } = failure
     const isSignIn = signInPaths.includes(config?.url ?? '')
     if (response?.status !== 599 || !config || isSignIn) throw failure
 

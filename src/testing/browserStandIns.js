@@ -1,12 +1,20 @@
 // What jsdom lacks of a browser, and what it hides of Node.js.
-const { TextDecoder, TextEncoder } = require('node:util')
 const { webcrypto } = require('node:crypto')
+const { clearImmediate, setImmediate } = require('node:timers')
+const { TextDecoder, TextEncoder } = require('node:util')
+const { MessageChannel, receiveMessageOnPort } = require('node:worker_threads')
 
-Object.assign(globalThis, { TextDecoder, TextEncoder })
 Object.defineProperty(globalThis, 'crypto', { value: webcrypto, configurable: true })
-globalThis.structuredClone ??= (value) => require('node:v8').deserialize(require('node:v8').serialize(value))
-globalThis.setImmediate ??= require('node:timers').setImmediate
-globalThis.clearImmediate ??= require('node:timers').clearImmediate
+Object.assign(globalThis, { TextDecoder, TextEncoder, clearImmediate, setImmediate })
+
+// Clones keys too, which the database stand-in stores.
+globalThis.structuredClone ??= (value) => {
+  const { port1, port2 } = new MessageChannel()
+  port1.postMessage(value)
+  const { message } = receiveMessageOnPort(port2)
+  port1.close()
+  return message
+}
 
 globalThis.matchMedia ??= () => ({
   matches: false,

@@ -1,6 +1,6 @@
 import type { Middleware } from 'redux'
 import type { Action, RootState } from '../store/types'
-import { createAppStore } from '../store/store'
+import { createAppStore } from '../store/createAppStore'
 
 type Recorded = {
   type: string
@@ -13,24 +13,23 @@ type Recorded = {
 export function recordingStore(preloaded?: Partial<RootState>) {
   const actions: Recorded[] = []
 
-  const recorder: Middleware<object, RootState> =
-    ({ getState }) =>
-    (next) =>
-    (action) => {
-      const before = getState()
-      const result = next(action)
-      const after = getState()
-      const changed = Object.entries(after).filter(
-        ([slice, value]) => value !== before[slice as keyof RootState],
-      )
-      const { type, payload } = action as Action
-      actions.push({ type, payload, changed: Object.fromEntries(changed) })
-      return result
-    }
+  const recorder: Middleware<object, RootState> = (reduced) => (next) => (action) => {
+    const before = reduced.getState()
+    const result = next(action)
+    const after = reduced.getState()
+    const changed = Object.entries(after).filter(
+      ([slice, value]) => value !== before[slice as keyof RootState],
+    )
+    const { type, payload } = action as Action
+    actions.push({ type, payload, changed: Object.fromEntries(changed) })
+    return result
+  }
 
   const store = createAppStore(preloaded, [recorder as Middleware])
   return {
     ...store,
+    getState: () => store.getState(),
+    subscribe: (listener: () => void) => store.subscribe(listener),
     /** Every reduced action, in order. */
     actions,
     types: () => actions.map(({ type }) => type),

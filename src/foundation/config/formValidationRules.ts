@@ -2,7 +2,11 @@ import { appDates } from '../dates/appDates'
 import { passwordValidatorSchema } from '../text/passwordRules'
 import { constants } from './constants'
 
-const yearsAgo = (years: number) => appDates.now().subtract(years, 'years').toDate()
+function yearsAgo(years: number) {
+  const now = appDates.now()
+  // The zone's rules for so early a year may be unknown: today's offset holds for that day too.
+  return now.utcOffset(now.utcOffset()).subtract(years, 'years').toDate()
+}
 
 /** What the forms of the app ask of a field. */
 export const formValidationRules = {

@@ -47,6 +47,7 @@ test.each([
 ])('with the least age %d a player is at least %d', (minAge, years) => {
   jest.useFakeTimers({ now: new Date('2026-07-01T12:00:00Z') })
   jest.replaceProperty(constants, 'MIN_AGE', minAge)
+  jest.replaceProperty(constants, 'LOTTERY_TIME_ZONE', 'America/New_York')
   expect(rules.maxDateOfBirth()).toEqual(new Date(Date.UTC(2026 - years, 6, 1, 12)))
   jest.restoreAllMocks()
   jest.useRealTimers()

@@ -15,10 +15,6 @@ import { NavigationUtil } from './NavigationUtil'
 import { NavigationUtil as RouteBuilders } from './routeBuilders'
 import { defaultDrawerMenu, routeTree, type RouteTable } from './routeTree'
 
-jest.mock('../../platform/analytics', () => ({
-  analytics: { setCollectionEnabled() {}, logEvent() {}, logScreenView() {} },
-}))
-
 let shown: NavigationProp<ParamListBase>
 
 function Screen({ navigation }: { navigation: NavigationProp<ParamListBase> }) {

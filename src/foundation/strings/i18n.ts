@@ -11,6 +11,7 @@ declare module 'i18next' {
   interface CustomTypeOptions {
     resources: { translation: Strings }
     returnEmptyString: true
+    nsSeparator: false
   }
 }
 

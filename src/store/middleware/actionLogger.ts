@@ -13,34 +13,28 @@ const secrets = new Set([
 ])
 
 /** Writes every reduced action to the console, with the state before and after it. */
-export const actionLogger: Middleware =
-  ({ getState }) =>
-  (next) =>
-  (action) => {
-    const before = getState() as unknown
-    const result = next(action)
-    console.log(
-      (action as { type: string }).type,
-      withoutSecrets({ before, action, after: getState() as unknown }),
-    )
-    return result
-  }
-
-/** A copy in which the values of secret fields are masked, at any depth. */
-export function withoutSecrets(value: unknown): unknown {
-  return copy(value, new Set())
+export const actionLogger: Middleware = (store) => (next) => (action) => {
+  const before = store.getState() as unknown
+  const result = next(action)
+  console.log(
+    (action as { type: string }).type,
+    withoutSecrets({ before, action, after: store.getState() as unknown }),
+  )
+  return result
 }
 
-function copy(value: unknown, parents: Set<object>): unknown {
+/** A copy in which the values of secret fields are masked, at any depth. */
+function withoutSecrets(value: unknown, parents = new Set<object>()): unknown {
   if (typeof value !== 'object' || value === null || value instanceof Date) return value
+  if (value instanceof Error) return String(value)
   if (parents.has(value)) return '(circular)'
 
   const inside = new Set(parents).add(value)
-  if (Array.isArray(value)) return value.map((item) => copy(item, inside))
+  if (Array.isArray(value)) return value.map((item) => withoutSecrets(item, inside))
   return Object.fromEntries(
     Object.entries(value).map(([key, field]) => [
       key,
-      secrets.has(key) && field ? '***' : copy(field, inside),
+      secrets.has(key) && field ? '***' : withoutSecrets(field, inside),
     ]),
   )
 }

@@ -1,5 +1,34 @@
+import type { City, Country, State } from '../../core/services/AddressService'
+import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 
-export const initialState = () => ({})
+export const GET_COUNTRIES = 'address/GET_COUNTRIES'
+export const GET_STATES = 'address/GET_STATES'
+export const GET_CITIES = 'address/GET_CITIES'
+export const RESET_STATES = 'address/RESET_STATES'
+export const RESET_CITIES = 'address/RESET_CITIES'
 
-export const address = createReducer(initialState, {})
+/** What an address can be chosen from: the states of one country, the cities of one state. */
+export type AddressState = {
+  loading: boolean
+  error: null
+  cities: City[]
+  states: State[]
+  countries: Country[]
+}
+
+export const initialState = (): AddressState => ({
+  loading: false,
+  error: null,
+  cities: [],
+  states: [],
+  countries: [],
+})
+
+export const address = createReducer(initialState, {
+  [SUCCESS(GET_COUNTRIES)]: (_, countries: Country[]) => ({ countries }),
+  [SUCCESS(GET_STATES)]: (_, states: State[]) => ({ states }),
+  [SUCCESS(GET_CITIES)]: (_, cities: City[]) => ({ cities }),
+  [RESET_STATES]: () => ({ states: [] }),
+  [RESET_CITIES]: () => ({ cities: [] }),
+})

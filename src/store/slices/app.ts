@@ -11,8 +11,8 @@ type LinkPath = { path: string; params?: object }
 
 /** The app-wide error dialog, and the dialog of a suspended account. */
 export type AppState = {
-  errorTitle: string
-  errorMessage: string
+  errorTitle?: string
+  errorMessage?: string
   toggleError: boolean
   errorDismissible: boolean
   errorButtonText?: string

@@ -1,7 +1,55 @@
-import { createReducer } from '../createReducer'
+import { SUCCESS } from '../actionTypes'
+import { createReducer, type Action } from '../createReducer'
 
-export const initialState = () => ({})
+export const APP_REVIEW_INITIALIZE = 'appReview/APP_REVIEW_INITIALIZE'
+export const APP_REVIEW_UPDATE = 'appReview/APP_REVIEW_UPDATE'
+export const APP_REVIEW_FIREBASE_SYNC = 'appReview/APP_REVIEW_FIREBASE_SYNC'
 
-export const appReview = createReducer(initialState, {})
+export type ReviewActivity = { type: string; current: number; weightage: number; score: number }
+
+/** What the player has done towards being asked for a review of the app. */
+export type AppReviewState = {
+  deviceID?: string
+  /** The login of the player who last collected points. */
+  userID?: string
+  /** Milliseconds. */
+  created?: number
+  /** Milliseconds. */
+  lastReviewDate?: number
+  activities: ReviewActivity[]
+  currentScore: number
+  /** The points that the question takes. */
+  totalScore: number
+  appReviewCount: number
+  /** No points are collected and nothing is asked. */
+  isLocked: boolean
+  /** In the app, or on the page of the store. */
+  type: 'DISABLED' | 'INAPP' | 'EXTERNAL'
+}
+
+export const initialState = (): AppReviewState => ({
+  deviceID: '',
+  userID: '',
+  created: undefined,
+  lastReviewDate: undefined,
+  activities: [],
+  currentScore: 0,
+  totalScore: 0,
+  appReviewCount: 0,
+  isLocked: true,
+  type: 'DISABLED',
+})
+
+const merge = (_: AppReviewState, changes: Partial<AppReviewState>) => changes
+
+const update = createReducer(initialState, {
+  [SUCCESS(APP_REVIEW_UPDATE)]: merge,
+  [SUCCESS(APP_REVIEW_FIREBASE_SYNC)]: merge,
+})
+
+export const appReview: typeof update = (state, action: Action) =>
+  action.type === SUCCESS(APP_REVIEW_INITIALIZE)
+    ? { ...(action.payload as AppReviewState) }
+    : update(state, action)
 
 export const persisted = { key: 'appReviewStatus' } as const

@@ -1,10 +1,155 @@
+import { AuthenticationActionTypes as types } from '../../core/auth/AuthenticationActionTypes'
+import type { AuthTokens } from '../../core/auth/AuthProvider'
+import type { SignInTokens } from '../../core/auth/AuthService'
+import { Vendors } from '../../core/auth/Vendors'
+import type { UserProfile } from '../../core/models/UserProfile'
+import { constants } from '../../foundation/config/constants'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import type { RootState } from '../types'
 
-export const initialState = () => ({})
+export const SESSION_PERMISSIONS = 'authentication/SESSION_PERMISSIONS'
 
-export const authentication = createReducer(initialState, {})
+/** Where the player goes after signing in, and back from there. */
+export type RememberedRoute = {
+  route?: string
+  routeParams?: object
+  redirectBack?: string
+  redirectBackParams?: object
+}
+
+/** Why the last sign-in failed. */
+export type SignInDetails = { errorKey?: string; remainingAuthAttempts?: number }
+
+export type UserData = {
+  email?: string
+  uid?: string
+  legacyUserId?: string
+  isLegacyUser?: boolean
+}
+
+export type AuthenticationState = RememberedRoute & {
+  authTokens?: Partial<Record<Vendors, AuthTokens>>
+  refreshToken?: string
+  rememberMe: boolean
+  account?: UserProfile
+  additionalDetails?: SignInDetails
+  userData: UserData
+  playerRoles: string[]
+  /** The player may not take part in restricted features. */
+  isRestricted: boolean
+  authenticating: boolean
+  loading: boolean
+  /** A failed account request leaves the whole rejection here. */
+  errorMessage?: string | ApiRejection
+}
+
+export const initialState = (): AuthenticationState => ({
+  authTokens: undefined,
+  refreshToken: undefined,
+  rememberMe: constants.REMEMBER_ME,
+  account: undefined,
+  additionalDetails: undefined,
+  userData: {},
+  route: undefined,
+  routeParams: undefined,
+  redirectBack: undefined,
+  redirectBackParams: undefined,
+  playerRoles: [],
+  isRestricted: constants.IS_RESTRICTION_ENABLED,
+  authenticating: false,
+  loading: false,
+  errorMessage: '',
+})
+
+const withTokens = ({ authTokens }: AuthenticationState, vendor: Vendors, tokens: AuthTokens) => ({
+  authTokens: { ...authTokens, [vendor]: tokens },
+})
+
+const busy = () => ({ loading: true })
+const done = () => ({ loading: false })
+
+export const authentication = createReducer(initialState, {
+  [REQUEST(types.LOGIN)]: () => ({ additionalDetails: undefined, authenticating: true }),
+  [SUCCESS(types.LOGIN)]: (state, answer: SignInTokens & { remember_me: boolean }) => ({
+    ...withTokens(state, Vendors.MORVIK, { userToken: answer.access_token }),
+    refreshToken: answer.refresh_token,
+    rememberMe: answer.remember_me,
+    loading: false,
+    authenticating: false,
+  }),
+  [FAILURE(types.LOGIN)]: (_, { message, payload }: ApiRejection) => ({
+    additionalDetails: (payload as { additionalInformation?: SignInDetails } | undefined)
+      ?.additionalInformation,
+    errorMessage: message,
+    authenticating: false,
+    rememberMe: constants.REMEMBER_ME,
+  }),
+
+  [REQUEST(types.GET_ACCOUNT)]: busy,
+  [SUCCESS(types.GET_ACCOUNT)]: (_, account: UserProfile) => ({ loading: false, account }),
+  [FAILURE(types.GET_ACCOUNT)]: (_, errorMessage: ApiRejection) => ({
+    loading: false,
+    errorMessage,
+  }),
+
+  [REQUEST(types.SEND_PASSWORD_RESET_INSTRUCTIONS)]: busy,
+  [SUCCESS(types.SEND_PASSWORD_RESET_INSTRUCTIONS)]: done,
+  [FAILURE(types.SEND_PASSWORD_RESET_INSTRUCTIONS)]: done,
+  [REQUEST(types.SEND_ACCOUNT_ACTIVATION_INSTRUCTIONS)]: busy,
+  [SUCCESS(types.SEND_ACCOUNT_ACTIVATION_INSTRUCTIONS)]: done,
+  [FAILURE(types.SEND_ACCOUNT_ACTIVATION_INSTRUCTIONS)]: done,
+
+  [types.RESET_AUTHENTICATION]: initialState,
+  [types.RESET_AUTHENTICATION_KEEP_ROUTE]: ({ route, routeParams }) => ({
+    ...initialState(),
+    route,
+    routeParams,
+  }),
+  [types.CLEAR_AUTHENTICATION_ERROR]: () => ({ errorMessage: '' }),
+
+  [types.GET_USER]: (_, userData: UserData) => ({ userData }),
+  [types.GET_LEGACY_USER_ID]: ({ userData }, legacyUserId?: string) => ({
+    userData: { ...userData, legacyUserId, isLegacyUser: !!legacyUserId },
+  }),
+
+  [types.SET_ROUTE]: (_, destination: RememberedRoute) => ({
+    route: destination.route,
+    routeParams: destination.routeParams,
+    redirectBack: destination.redirectBack,
+    redirectBackParams: destination.redirectBackParams,
+  }),
+  [types.RESET_ROUTE]: () => ({ route: undefined, routeParams: undefined }),
+
+  [types.SET_TOKEN]: (state, { accessToken }: { accessToken: string }) =>
+    withTokens(state, Vendors.MORVIK, { userToken: accessToken }),
+  [types.SET_VENDOR_TOKEN]: (
+    state,
+    { vendorName, userKey, userToken }: AuthTokens & { vendorName: Vendors },
+  ) => withTokens(state, vendorName, { userKey, userToken }),
+
+  [SUCCESS(SESSION_PERMISSIONS)]: (_, playerRoles: string[]) => ({
+    playerRoles,
+    isRestricted:
+      constants.IS_RESTRICTION_ENABLED &&
+      !(Array.isArray(playerRoles) && playerRoles.includes('ROLE_PLAYER')),
+  }),
+})
 
 export const persisted = {
   key: 'authentication',
   leaveOut: ['authenticating', 'loading', 'errorMessage'],
 } as const
+
+type SignInState = Pick<RootState, 'authentication'>
+
+/** Signed in to the loyalty platform: what the app means by "signed in". */
+export const isLoggedIn = ({ authentication: { authTokens } }: SignInState) =>
+  !!authTokens?.morvik?.userToken
+
+export const isLoggedInToNeo = ({ authentication: { authTokens } }: SignInState) =>
+  !!(authTokens?.neo?.userToken && authTokens.neo.userKey)
+
+export const isLoggedInToLottery = ({ authentication: { authTokens } }: SignInState) =>
+  !!authTokens?.lottery?.userToken

@@ -1,5 +1,47 @@
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { sameChange } from '../sameChange'
 
-export const initialState = () => ({})
+export const actions = {
+  START_GAME: 'interactive-games/START_GAME',
+  END_GAME: 'interactive-games/END_GAME',
+  SKIP_GAME: 'interactive-games/SKIP_GAME',
+} as const
 
-export const digitalReveal = createReducer(initialState, {})
+/** The small game that reveals what a ticket has won. */
+export type DigitalRevealState = {
+  /** The answer to the last start, end or skip. */
+  digitalRevealGame: unknown
+  errorMessage: ApiRejection | null
+  loading: boolean
+  /** The game opens only while this is true. */
+  canStartDigitalRevealGame: boolean
+}
+
+export const initialState = (): DigitalRevealState => ({
+  digitalRevealGame: null,
+  errorMessage: null,
+  loading: false,
+  canStartDigitalRevealGame: false,
+})
+
+const all = Object.values(actions)
+
+export const digitalReveal = createReducer(initialState, {
+  ...sameChange(all.map(REQUEST), () => ({ loading: true })),
+  ...sameChange(all.map(SUCCESS), (_: DigitalRevealState, digitalRevealGame: unknown) => ({
+    loading: false,
+    canStartDigitalRevealGame: true,
+    digitalRevealGame,
+  })),
+  ...sameChange(all.map(FAILURE), (_: DigitalRevealState, errorMessage: ApiRejection) => ({
+    loading: false,
+    errorMessage,
+  })),
+  [FAILURE(actions.START_GAME)]: (_, errorMessage: ApiRejection) => ({
+    loading: false,
+    errorMessage,
+    canStartDigitalRevealGame: false,
+  }),
+})

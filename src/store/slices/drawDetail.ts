@@ -1,5 +1,138 @@
+import type { Draw } from '../../core/models/Draw'
+import type { DrawPrize } from '../../core/models/DrawPrize'
+import type { DrawPrizeWinners } from '../../core/models/DrawPrizeWinners'
+import { DrawsActionTypes as types } from '../../core/models/DrawsActionTypes'
+import { GamesList } from '../../core/models/GamesList'
+import type { GiveawayDraw } from '../../core/models/GiveawayDraw'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { sameChange } from '../sameChange'
 
-export const initialState = () => ({})
+/** The latest result of a drawing that was held live. */
+export type DrawHistory = { series?: number; winnersPublished?: boolean }
 
-export const drawDetail = createReducer(initialState, {})
+/** The selected drawing, and what was loaded for it. */
+export type DrawDetailState = {
+  loading: boolean
+  draw: Draw | null
+  latestDrawHistory: DrawHistory | null
+  /** Whether the request has ended, well or not. */
+  drawHistoryRetrieved: boolean
+  drawPrizes: DrawPrize[]
+  /** The plain prizes that come beside those with content. */
+  prizes: DrawPrize[]
+  drawPrizeContentRetrieved: boolean
+  drawPrizesWithWinners: DrawPrizeWinners[]
+  drawPrizeWinnersRetrieved: boolean
+  /** Only the games of a Super Bonus are here; those of a promotion are in the slice `draws`. */
+  eligibleGames?: GamesList
+  freeEntries: number
+  giveawayDraw: GiveawayDraw | null
+  giveawayEntries: number
+  /** The player's entries. */
+  entries?: number
+  activeEntries?: number
+  errorMessage?: unknown
+}
+
+const noResults = () => ({
+  latestDrawHistory: null,
+  drawHistoryRetrieved: false,
+  drawPrizes: [],
+  drawPrizeContentRetrieved: false,
+  drawPrizesWithWinners: [],
+  drawPrizeWinnersRetrieved: false,
+})
+
+export const initialState = (): DrawDetailState => ({
+  loading: false,
+  giveawayDraw: null,
+  draw: null,
+  ...noResults(),
+  prizes: [],
+  eligibleGames: new GamesList(),
+  freeEntries: 0,
+  giveawayEntries: 0,
+})
+
+const results = [
+  types.FETCH_DRAW_WITH_ADDITIONAL_INFORMATION,
+  types.FETCH_DRAW_PRIZES,
+  types.FETCH_DRAW_PRIZES_WITH_CONTENT,
+  types.FETCH_DRAW_PRIZES_WITH_WINNERS,
+  types.FETCH_LATEST_DRAW_HISTORY,
+]
+const requests = [...results, types.GET_GIVEAWAY_PROMOTION_ENTRIES_DETAILS, types.COUNT_FREE_ENTRY]
+
+const cleared = { loading: false, errorMessage: '' }
+
+export const drawDetail = createReducer(initialState, {
+  ...sameChange(requests.map(REQUEST), () => ({ loading: true })),
+  ...sameChange(results.map(FAILURE), (_: DrawDetailState, errorMessage: unknown) => ({
+    loading: false,
+    errorMessage,
+    drawHistoryRetrieved: true,
+  })),
+
+  [types.SELECT_DRAW]: (_, draw: Draw) => ({ draw, ...noResults() }),
+  [types.SELECT_GIVEAWAY_DRAW]: (_, giveawayDraw: GiveawayDraw) => ({
+    giveawayDraw,
+    ...noResults(),
+  }),
+
+  [SUCCESS(types.FETCH_DRAW_WITH_ADDITIONAL_INFORMATION)]: (_, draw: Draw) => ({
+    loading: false,
+    draw,
+  }),
+  [SUCCESS(types.FETCH_DRAW_PRIZES)]: (_, drawPrizes: DrawPrize[]) => ({
+    ...cleared,
+    drawPrizes,
+    drawPrizeContentRetrieved: false,
+  }),
+  [SUCCESS(types.FETCH_DRAW_PRIZES_WITH_CONTENT)]: (
+    _,
+    { prizesWithContent, prizes }: Record<'prizesWithContent' | 'prizes', DrawPrize[]>,
+  ) => ({ ...cleared, drawPrizes: prizesWithContent, prizes, drawPrizeContentRetrieved: true }),
+  [SUCCESS(types.FETCH_DRAW_PRIZES_WITH_WINNERS)]: (
+    _,
+    drawPrizesWithWinners: DrawPrizeWinners[],
+  ) => ({ ...cleared, drawPrizesWithWinners, drawPrizeWinnersRetrieved: true }),
+  [types.RESET_ARCADE_WINNERS]: () => ({
+    ...cleared,
+    drawPrizesWithWinners: [],
+    drawPrizeWinnersRetrieved: false,
+  }),
+  [SUCCESS(types.FETCH_LATEST_DRAW_HISTORY)]: (_, latestDrawHistory: DrawHistory) => ({
+    ...cleared,
+    latestDrawHistory,
+    drawHistoryRetrieved: true,
+  }),
+
+  [SUCCESS(types.FETCH_DRAW_ENTRY_DETAILS)]: (
+    _,
+    details: { totalActiveEntries?: number; totalPrizeAmount?: number },
+  ) => ({
+    loading: false,
+    entries: details.totalActiveEntries ?? details.totalPrizeAmount ?? 0,
+    activeEntries: details.totalActiveEntries,
+  }),
+  [SUCCESS(types.GET_GIVEAWAY_PROMOTION_ENTRIES_DETAILS)]: (_, giveawayEntries: number) => ({
+    loading: false,
+    giveawayEntries,
+  }),
+  [FAILURE(types.GET_GIVEAWAY_PROMOTION_ENTRIES_DETAILS)]: (_, { title }: { title?: string }) => ({
+    loading: false,
+    errorMessage: title,
+  }),
+  [SUCCESS(types.COUNT_FREE_ENTRY)]: (_, freeEntries: number) => ({ loading: false, freeEntries }),
+  [FAILURE(types.COUNT_FREE_ENTRY)]: (_, errorMessage: unknown) => ({
+    loading: false,
+    errorMessage,
+  }),
+  [types.RESET_ENTRIES]: () => ({ freeEntries: 0 }),
+
+  [SUCCESS(types.FETCH_ELIGIBLE_GAMES)]: (_, { parsedGames }: { parsedGames?: GamesList }) => ({
+    eligibleGames: parsedGames,
+  }),
+  [FAILURE(types.FETCH_ELIGIBLE_GAMES)]: () => ({ eligibleGames: new GamesList() }),
+})

@@ -1,5 +1,189 @@
+import type { Draw } from '../../core/models/Draw'
+import { DrawsActionTypes as types } from '../../core/models/DrawsActionTypes'
+import { GamesList } from '../../core/models/GamesList'
+import type { GiveawayDraw } from '../../core/models/GiveawayDraw'
+import type { Promotion } from '../../core/models/Promotion'
+import type { Page } from '../../core/services/page'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { sameChange } from '../sameChange'
 
-export const initialState = () => ({})
+export const SET_PROMOTION_TYPE = 'SET_PROMOTION_TYPE'
+export const RESET_PROMOTION_TYPE = 'RESET_PROMOTION_TYPE'
 
-export const draws = createReducer(initialState, {})
+/** A page of games, as a Super Bonus has them. */
+type GamesPage = { parsedGames: GamesList; page: Page }
+
+type PromotionsPage = { content?: Promotion[]; page: Page }
+
+/** Promotions, and the selected one with its drawings. */
+export type DrawsState = {
+  /** Without the first one, which is featured; the same for giveaways. */
+  promotions: Promotion[]
+  promotionPage: Partial<Page>
+  giveAwayPromotions: Promotion[]
+  giveawayPromotionPage: Partial<Page>
+  featuredPromotion: Partial<Promotion>
+  selectedPromotion: Partial<Promotion>
+  loading: boolean
+  errorMessage?: string | null
+  draws: Draw[]
+  giveawayDraws: GiveawayDraw[]
+  eligibleGames: GamesList | GamesPage
+  homePromotions: Promotion[]
+  homeProgressivePromotions: Promotion[]
+  homeGiveawayPromotions: Promotion[]
+  promotionType: string
+  /** Whether the player has checked in to the selected giveaway. */
+  hasGiveawayEntry: boolean
+}
+
+export const initialState = (): DrawsState => ({
+  promotions: [],
+  promotionPage: {},
+  giveAwayPromotions: [],
+  giveawayPromotionPage: {},
+  featuredPromotion: {},
+  selectedPromotion: {},
+  loading: false,
+  errorMessage: null,
+  draws: [],
+  giveawayDraws: [],
+  eligibleGames: new GamesList(),
+  homePromotions: [],
+  homeProgressivePromotions: [],
+  homeGiveawayPromotions: [],
+  promotionType: '',
+  hasGiveawayEntry: false,
+})
+
+const requests = [
+  types.FETCH_PROMOTIONS,
+  types.FETCH_PROMOTION_DETAILS,
+  types.FETCH_DRAWS_BY_PROMOTION,
+  types.FETCH_DRAWS_BY_GIVEAWAY_PROMOTION,
+  types.FETCH_ELIGIBLE_GAMES,
+  types.FETCH_HOME_PAGE_PROMOTIONS,
+  types.FETCH_HOME_PAGE_GIVE_AWAY_PROMOTIONS,
+  types.FETCH_GIVE_AWAY_PROMOTIONS,
+  types.FETCH_DETAILS_PAGE_PROGRESSIVE_PRIZES,
+  types.POST_GIVEAWAY_PROMOTION_ENTRIES,
+  types.CLAIM_FREE_ENTRY,
+  types.CLAIM_FREE_ENTRY_FOR_GUEST,
+]
+
+/** They refresh what is on the screen, which doesn't show it. */
+const quietRequests = [
+  types.FETCH_HOME_PAGE_PROGRESSIVE_PROMOTIONS,
+  types.FETCH_HOME_PAGE_PROGRESSIVE_PRIZES,
+  types.FETCH_PROGRESSIVE_PRIZES,
+]
+
+const loaded = () => ({ loading: false })
+
+function splitFeatured({ content = [] }: PromotionsPage) {
+  const [featuredPromotion = {}, ...others] = content
+  return { featuredPromotion, others }
+}
+
+/** With the methods of a promotion, which a spread would lose. */
+const copyOf = (promotion: Promotion): Promotion =>
+  Object.assign(Object.create(Object.getPrototypeOf(promotion)), promotion)
+
+export const draws = createReducer(initialState, {
+  ...sameChange([...requests, types.GET_GIVEAWAY_PROMOTION_ENTRIES].map(REQUEST), () => ({
+    loading: true,
+  })),
+  ...sameChange(
+    [...requests, ...quietRequests].map(FAILURE),
+    (_: DrawsState, { title }: { title?: string }) => ({ loading: false, errorMessage: title }),
+  ),
+
+  [SUCCESS(types.FETCH_PROMOTIONS)]: (_, body: PromotionsPage) => {
+    const { featuredPromotion, others } = splitFeatured(body)
+    return { loading: false, featuredPromotion, promotions: others, promotionPage: body.page }
+  },
+  [SUCCESS(types.LOAD_MORE)]: ({ promotions }, { content = [], page }: PromotionsPage) => ({
+    promotions: [...promotions, ...content],
+    promotionPage: page,
+  }),
+  [SUCCESS(types.FETCH_GIVE_AWAY_PROMOTIONS)]: (_, body: PromotionsPage) => {
+    const { featuredPromotion, others } = splitFeatured(body)
+    return {
+      loading: false,
+      featuredPromotion,
+      giveAwayPromotions: others,
+      giveawayPromotionPage: body.page,
+    }
+  },
+  [SUCCESS(types.LOAD_MORE_GIVEAWAYS)]: (
+    { giveAwayPromotions },
+    { content = [], page }: PromotionsPage,
+  ) => ({
+    giveAwayPromotions: [...giveAwayPromotions, ...content],
+    giveawayPromotionPage: page,
+  }),
+  [SUCCESS(types.FETCH_PROGRESSIVE_PRIZES)]: (
+    _,
+    { promotions, featuredPromotion }: Pick<DrawsState, 'promotions' | 'featuredPromotion'>,
+  ) => ({ promotions, featuredPromotion }),
+  [SET_PROMOTION_TYPE]: (_, promotionType: string) => ({ promotionType }),
+  [RESET_PROMOTION_TYPE]: () => ({ promotionType: '' }),
+
+  [SUCCESS(types.FETCH_HOME_PAGE_PROMOTIONS)]: (_, { content = [] }: PromotionsPage) => ({
+    loading: false,
+    homePromotions: content,
+  }),
+  [SUCCESS(types.FETCH_HOME_PAGE_GIVE_AWAY_PROMOTIONS)]: (_, { content = [] }: PromotionsPage) => ({
+    loading: false,
+    homeGiveawayPromotions: content,
+  }),
+  [SUCCESS(types.FETCH_HOME_PAGE_PROGRESSIVE_PROMOTIONS)]: (
+    _,
+    { content = [] }: PromotionsPage,
+  ) => ({ homeProgressivePromotions: content }),
+  [SUCCESS(types.FETCH_HOME_PAGE_PROGRESSIVE_PRIZES)]: (
+    _,
+    homeProgressivePromotions: Promotion[],
+  ) => ({ homeProgressivePromotions }),
+
+  [types.SELECT_PROMOTION]: (_, selectedPromotion: Promotion) => ({ selectedPromotion }),
+  [SUCCESS(types.FETCH_PROMOTION_DETAILS)]: (_, selectedPromotion: Promotion) => ({
+    loading: false,
+    selectedPromotion,
+  }),
+  [SUCCESS(types.FETCH_DETAILS_PAGE_PROGRESSIVE_PRIZES)]: (_, promotion: Promotion) => ({
+    loading: false,
+    selectedPromotion: copyOf(promotion),
+  }),
+  [SUCCESS(types.FETCH_DRAWS_BY_PROMOTION)]: (_, ofPromotion: Draw[]) => ({
+    loading: false,
+    draws: ofPromotion,
+  }),
+  [SUCCESS(types.FETCH_DRAWS_BY_GIVEAWAY_PROMOTION)]: (
+    _,
+    { content }: { content: GiveawayDraw[] },
+  ) => ({ loading: false, giveawayDraws: content }),
+  [SUCCESS(types.FETCH_ELIGIBLE_GAMES)]: (_, eligibleGames: DrawsState['eligibleGames']) => ({
+    loading: false,
+    errorMessage: '',
+    eligibleGames,
+  }),
+  [types.RESET_PROMOTION]: () => ({
+    selectedPromotion: {},
+    draws: [],
+    eligibleGames: new GamesList(),
+  }),
+
+  [SUCCESS(types.GET_GIVEAWAY_PROMOTION_ENTRIES)]: (_, hasGiveawayEntry: boolean) => ({
+    loading: false,
+    hasGiveawayEntry,
+  }),
+  [FAILURE(types.GET_GIVEAWAY_PROMOTION_ENTRIES)]: (_, { message }: { message?: string }) => ({
+    loading: false,
+    hasGiveawayEntry: false,
+    errorMessage: message,
+  }),
+  [SUCCESS(types.CLAIM_FREE_ENTRY)]: loaded,
+  [SUCCESS(types.CLAIM_FREE_ENTRY_FOR_GUEST)]: loaded,
+})

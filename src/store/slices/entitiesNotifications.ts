@@ -1,5 +1,31 @@
 import { createReducer } from '../createReducer'
 
-export const initialState = () => ({})
+export const UPDATE_ENTITIES_NOTIFICATION = 'entitiesNotifications/UPDATE_ENTITIES_NOTIFICATION'
+export const RESET_ENTITIES_NOTIFICATION = 'entitiesNotifications/RESET_ENTITIES_NOTIFICATION'
 
-export const entitiesNotifications = createReducer(initialState, {})
+type EntityNotification = {
+  AccountEntityTypeID: number
+  EventsCount: number
+  LastAccessDateTime: string
+  Reasons: unknown[]
+}
+
+/** The iLottery vendor's notifications for the player, in its own words. */
+export type EntitiesNotificationsState = {
+  PlayerEntitiesNotifications: EntityNotification[]
+  ErrorCode: number
+  ErrorMessage?: string
+}
+
+export const initialState = (): EntitiesNotificationsState => ({
+  PlayerEntitiesNotifications: [
+    { AccountEntityTypeID: 0, EventsCount: 0, LastAccessDateTime: '', Reasons: [] },
+  ],
+  ErrorCode: 0,
+  ErrorMessage: undefined,
+})
+
+export const entitiesNotifications = createReducer(initialState, {
+  [UPDATE_ENTITIES_NOTIFICATION]: (_, answer: Partial<EntitiesNotificationsState>) => answer,
+  [RESET_ENTITIES_NOTIFICATION]: initialState,
+})

@@ -1,5 +1,45 @@
 import { createReducer } from '../createReducer'
 
-export const initialState = () => ({})
+export const FILTER_TOGGLE_MODAL = 'filters/toggle-modal'
+export const FILTER_TOGGLE_INDICATOR = 'filters/toggle-indicator'
+export const FILTER_NAV_BUTTON_VISIBILITY = 'filters/button-visibility'
 
-export const filterModal = createReducer(initialState, {})
+/** The filter sheet, and its button in the header. */
+export type FilterModalState = {
+  visible: boolean
+  /** A dot on the button: a filter applies. */
+  showIndicator: boolean
+  navButtonVisibility: boolean
+}
+
+export const initialState = (): FilterModalState => ({
+  visible: false,
+  showIndicator: false,
+  navButtonVisibility: true,
+})
+
+export const filterModal = createReducer(initialState, {
+  [FILTER_TOGGLE_MODAL]: ({ visible }, isVisible?: boolean) => ({
+    visible: isVisible ?? !visible,
+  }),
+  [FILTER_TOGGLE_INDICATOR]: ({ showIndicator }, isShown?: boolean) => ({
+    showIndicator: isShown ?? !showIndicator,
+  }),
+  [FILTER_NAV_BUTTON_VISIBILITY]: (_, navButtonVisibility: boolean) => ({ navButtonVisibility }),
+})
+
+/** Opens or closes the sheet; without an argument, the other way round. */
+export const toggleFilterModal = (isVisible?: boolean) => ({
+  type: FILTER_TOGGLE_MODAL,
+  payload: isVisible,
+})
+
+export const toggleFilterIndicator = (isShown?: boolean) => ({
+  type: FILTER_TOGGLE_INDICATOR,
+  payload: isShown,
+})
+
+export const filterNavButtonVisibility = (isVisible: boolean) => ({
+  type: FILTER_NAV_BUTTON_VISIBILITY,
+  payload: isVisible,
+})

@@ -1,5 +1,313 @@
+import type { Draw } from '../../core/models/Draw'
+import { DrawsActionTypes } from '../../core/models/DrawsActionTypes'
+import type { DrawnNumber, DrawResult } from '../../core/models/DrawResult'
+import { Game, type GameRecord } from '../../core/models/Game'
+import type { GamePrize, UnclaimedPrizes } from '../../core/models/GamePrize'
+import { GamesActionTypes as types } from '../../core/models/GamesActionTypes'
+import { GamesList } from '../../core/models/GamesList'
+import type { KenoResult } from '../../core/models/KenoResult'
+import { listOf } from '../../core/models/listOf'
+import { Promotion, type PromotionBody } from '../../core/models/Promotion'
+import type { Page } from '../../core/services/page'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { GameFilterList } from '../filters/GameFilterList'
+import { withFilterReducer } from '../filters/withFilterReducer'
+import { sameChange } from '../sameChange'
 
-export const initialState = () => ({})
+export const REDUCER_KEY = 'games'
 
-export const games = createReducer(initialState, {})
+export const GAMES_FILTER_INCLUDE_ONLY = 'games/GAMES_FILTER_INCLUDE_ONLY'
+export const ENABLE_QUICK_DRAW_FILTER = 'ENABLE_QUICK_DRAW_FILTER'
+export const GAMES_SORT = 'games/GAMES_SORT'
+export const RESET_SORT = 'games/RESET_SORT'
+/** Results of games other than draw games: the cards of the catalogue don't show them. */
+export const GET_NEXT_JACKPOT_RESULT_DBG = 'games/GET_NEXT_JACKPOT_RESULT_DBG'
+export const GET_JACKPOT_RESULTS_DBG = 'games/GET_JACKPOT_RESULTS_DBG'
+
+export type SortOption = {
+  id: number | string
+  /** What the back end is asked for: "playBegin,desc". */
+  label: string
+  /** What the player reads. */
+  value: string
+}
+
+type ResultsPage = { content?: DrawResult[]; page: Page; recentDraw: Partial<DrawResult> }
+
+/** The games catalogue, and the game whose details are open. */
+export type GamesState = {
+  loading: boolean
+  errorMessage: ApiRejection | string | null
+  /** The pages loaded so far. */
+  games: GamesList
+  page: Partial<Page>
+  /** Counts how often the list was emptied: a page that was asked for before comes too late. */
+  reloads: number
+  featuredGame: Partial<Game>
+  filters: GameFilterList
+  sortApplied?: SortOption
+  hasSelectedSort: boolean
+
+  selectedGame: Game | null
+  gamePrizes: GamePrize[]
+  /** Its second-chance promotions. */
+  draws: Promotion[]
+  drawsPage: Partial<Page>
+  activeDrawsForGame: Draw[]
+  relatedGames: Game[]
+  unclaimedPrizes: GamePrize[]
+  unclaimedPrizesPage: Partial<Page>
+  externalGameId: string | null
+
+  /** The draw games that the remote configuration names, in its order. */
+  gamesDrawType: GameRecord[]
+  secondChanceInstantGames: GameRecord[]
+  secondChanceLottoGames: GameRecord[]
+
+  /** One keno drawing. */
+  jackpotResult: KenoResult['jackpotResult'] | Record<string, never>
+  resultData: DrawnNumber[]
+  gameNumbers: number[]
+  currentDraw: number
+  /** What the player's ticket wins; -1 until that is known. */
+  payout: { value: number }
+
+  jackpotPage: Partial<Page>
+  /** Held drawings, newest first. */
+  jackpotResults: DrawResult[]
+  latestJackpotResult: Partial<DrawResult>
+  /** The coming drawing. */
+  nextJackpotResult: Partial<DrawResult>
+}
+
+export const initialState = (): GamesState => ({
+  loading: false,
+  errorMessage: null,
+  games: new GamesList(),
+  page: {},
+  reloads: 0,
+  featuredGame: {},
+  filters: GameFilterList.fixedFilters(),
+  sortApplied: undefined,
+  hasSelectedSort: false,
+
+  selectedGame: null,
+  gamePrizes: [],
+  draws: [],
+  drawsPage: {},
+  activeDrawsForGame: [],
+  relatedGames: [],
+  unclaimedPrizes: [],
+  unclaimedPrizesPage: {},
+  externalGameId: null,
+
+  gamesDrawType: [],
+  secondChanceInstantGames: [],
+  secondChanceLottoGames: [],
+
+  jackpotResult: {},
+  resultData: [],
+  gameNumbers: [],
+  currentDraw: 0,
+  payout: { value: -1 },
+
+  jackpotPage: {},
+  jackpotResults: [],
+  latestJackpotResult: {},
+  nextJackpotResult: {},
+})
+
+/** The fields as they were at first. */
+function cleared<Field extends keyof GamesState>(...fields: Field[]) {
+  const initial = initialState()
+  return Object.fromEntries(fields.map((field) => [field, initial[field]])) as Pick<
+    GamesState,
+    Field
+  >
+}
+
+/** The games, with results for the one of that number. */
+function withResults(games: GamesList, gameId: number | undefined, results: GameRecord) {
+  const isMeant = (game: Game) => game.gameId === String(gameId)
+  if (!games.some(isMeant)) return games
+  const renew = (game: Game) => Object.assign(Game.JsonToGame(game), results)
+  return listOf(
+    GamesList,
+    games.map((game) => (isMeant(game) ? renew(game) : game)),
+  )
+}
+
+const loaded = { loading: false, errorMessage: null }
+
+/** A success whose payload is the new value of a field. */
+const storeIn =
+  <Field extends keyof GamesState>(field: Field) =>
+  (_: GamesState, payload: GamesState[Field]): Partial<GamesState> => ({
+    ...loaded,
+    [field]: payload,
+  })
+
+const failed =
+  (...fields: (keyof GamesState)[]) =>
+  (_: GamesState, errorMessage: GamesState['errorMessage']) => ({
+    ...cleared(...fields),
+    loading: false,
+    errorMessage,
+  })
+
+const storeResults = ({ content = [], page, recentDraw }: ResultsPage) => ({
+  ...loaded,
+  jackpotPage: page,
+  jackpotResults: content,
+  latestJackpotResult: recentDraw,
+})
+
+const requests = [
+  types.PUBLISHED_GAMES,
+  types.GAME_BY_ID,
+  types.GET_UNCLAIMED_PRIZES_BY_GAME_ID,
+  types.GAME_PRIZES,
+  types.RELATED_GAMES,
+  types.GET_GAMES_BY_IDS,
+  types.GET_LATEST_JACKPOT_RESULTS,
+  types.GET_JACKPOT_RESULTS_FOR_DRAW,
+  types.SEND_PLAYERS_DATA_FOR_JACKPOT,
+]
+
+const reducer = createReducer(initialState, {
+  ...sameChange([...requests, types.GAME_DRAWS, types.GAME_ACTIVE_DRAWS].map(REQUEST), () => ({
+    loading: true,
+  })),
+  ...sameChange([...requests, types.GET_FEATURED_GAME].map(FAILURE), failed()),
+
+  // The catalogue
+  [SUCCESS(types.PUBLISHED_GAMES)]: (
+    { games },
+    { parsedGames, page, reset }: { parsedGames: GamesList; page: Page; reset?: boolean },
+  ) => {
+    const held = reset ? [] : games
+    const isNew = ({ gameId }: Game) => !held.some((game) => game.gameId === gameId)
+    return { ...loaded, page, games: listOf(GamesList, [...held, ...parsedGames.filter(isNew)]) }
+  },
+  [SUCCESS(types.GET_FEATURED_GAME)]: (_, { parsedGame }: { parsedGame: Partial<Game> }) => ({
+    ...loaded,
+    featuredGame: parsedGame,
+  }),
+  [SUCCESS(types.GET_GAMES_BY_IDS)]: storeIn('gamesDrawType'),
+  [SUCCESS(types.GET_SECONDCHANCE_ELIGIBLE_GAMES)]: (
+    _,
+    games: { eligibleInstantGames: GameRecord[]; eligibleLottoGames: GameRecord[] },
+  ) => ({
+    secondChanceInstantGames: games.eligibleInstantGames,
+    secondChanceLottoGames: games.eligibleLottoGames,
+  }),
+  [types.RESET_STATE]: ({ reloads }) => ({
+    ...cleared('loading', 'games', 'featuredGame', 'errorMessage', 'page', 'gamesDrawType'),
+    reloads: reloads + 1,
+  }),
+
+  // Its filters and order
+  [types.INIT_FILTER]: () => ({ filters: GameFilterList.fixedFilters() }),
+  [ENABLE_QUICK_DRAW_FILTER]: () => ({ filters: GameFilterList.fixedFilters(true) }),
+  [GAMES_FILTER_INCLUDE_ONLY]: (
+    { filters },
+    { category, filterItemKeys }: { category: string; filterItemKeys: readonly string[] },
+  ) => {
+    filters.removeItems(category, ({ key }) => !filterItemKeys.includes(key))
+    return {}
+  },
+  [types.ORDER_ITEMS]: (
+    { filters },
+    { categoryKey, names }: { categoryKey: string; names: readonly string[] },
+  ) => {
+    filters.orderItemsByName(categoryKey, names)
+    return {}
+  },
+  [GAMES_SORT]: (_, sortApplied: SortOption) => ({ sortApplied, hasSelectedSort: true }),
+  [RESET_SORT]: () => cleared('sortApplied', 'hasSelectedSort'),
+
+  // The open game
+  [SUCCESS(types.GAME_BY_ID)]: storeIn('selectedGame'),
+  [SUCCESS(types.GAME_PRIZES)]: storeIn('gamePrizes'),
+  [SUCCESS(types.GET_UNCLAIMED_PRIZES_BY_GAME_ID)]: (
+    _,
+    { content, pageable, first, last, totalElements, totalPages }: UnclaimedPrizes,
+  ) => ({
+    ...loaded,
+    unclaimedPrizes: content,
+    unclaimedPrizesPage: { first, last, totalElements, totalPages, number: pageable.pageNumber },
+  }),
+  [SUCCESS(types.GAME_DRAWS)]: (
+    _,
+    { content, page }: { content: Promotion[]; page: Partial<Page> },
+  ) => ({ ...loaded, draws: content, drawsPage: page }),
+  [FAILURE(types.GAME_DRAWS)]: failed('draws', 'drawsPage'),
+  [SUCCESS(DrawsActionTypes.FETCH_PROMOTIONS_FROM_ACTIVE_DRAW)]: (
+    _,
+    promotions: PromotionBody[],
+  ) => ({ ...loaded, draws: Promotion.JsonToEntities(promotions), drawsPage: {} }),
+  [SUCCESS(types.GAME_ACTIVE_DRAWS)]: storeIn('activeDrawsForGame'),
+  [FAILURE(types.GAME_ACTIVE_DRAWS)]: failed('activeDrawsForGame'),
+  [SUCCESS(types.RELATED_GAMES)]: storeIn('relatedGames'),
+  [SUCCESS(types.GET_EXTERNAL_GAME_ID)]: (
+    _,
+    { externalGameId }: Pick<GamesState, 'externalGameId'>,
+  ) => ({ externalGameId }),
+  [types.RESET_GAME]: () =>
+    cleared(
+      'loading',
+      'selectedGame',
+      'gamePrizes',
+      'draws',
+      'drawsPage',
+      'errorMessage',
+      'jackpotPage',
+      'jackpotResults',
+      'nextJackpotResult',
+      'latestJackpotResult',
+    ),
+
+  // Drawings of draw games
+  [SUCCESS(types.GET_NEXT_JACKPOT_RESULT)]: ({ games }, result: DrawResult) => ({
+    ...loaded,
+    nextJackpotResult: result,
+    games: withResults(games, result.gameId, { nextJackpotResult: result }),
+  }),
+  [SUCCESS(GET_NEXT_JACKPOT_RESULT_DBG)]: storeIn('nextJackpotResult'),
+  ...sameChange(
+    [types.GET_NEXT_JACKPOT_RESULT, GET_NEXT_JACKPOT_RESULT_DBG].map(FAILURE),
+    failed('nextJackpotResult'),
+  ),
+  [SUCCESS(types.GET_JACKPOT_RESULTS_FOR_GAME)]: ({ games }, results: ResultsPage) => {
+    const [newest] = results.content ?? []
+    return {
+      ...storeResults(results),
+      games: withResults(games, newest?.gameId, {
+        resultData: newest?.resultData,
+        jackpotResults: results.content,
+        latestJackpotResult: newest,
+      }),
+    }
+  },
+  [SUCCESS(GET_JACKPOT_RESULTS_DBG)]: (_, results: ResultsPage) => storeResults(results),
+  ...sameChange(
+    [types.GET_JACKPOT_RESULTS_FOR_GAME, GET_JACKPOT_RESULTS_DBG].map(FAILURE),
+    failed('jackpotPage', 'jackpotResults', 'latestJackpotResult'),
+  ),
+
+  // Keno
+  ...sameChange(
+    [types.GET_LATEST_JACKPOT_RESULTS, types.GET_JACKPOT_RESULTS_FOR_DRAW].map(SUCCESS),
+    (_: GamesState, result: KenoResult) => ({ ...result, ...loaded }),
+  ),
+  [SUCCESS(types.SEND_PLAYERS_DATA_FOR_JACKPOT)]: (_, { payout }: KenoResult) => ({
+    ...loaded,
+    payout,
+  }),
+  [types.RESET_JACKPOT]: () => cleared('jackpotResult', 'resultData', 'payout', 'gameNumbers'),
+})
+
+/** The filter actions change its list; see `withFilterReducer`. */
+export const games = withFilterReducer(REDUCER_KEY, reducer)

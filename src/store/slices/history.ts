@@ -1,5 +1,248 @@
+import type { HistoryActivity } from '../../core/models/HistoryActivity'
+import { HistoryActionTypes as types } from '../../core/models/HistoryActionTypes'
+import type { HistoryDraw } from '../../core/models/HistoryDraw'
+import type { HistoryEInstant } from '../../core/models/HistoryEInstant'
+import type { HistoryEInstantGrouped } from '../../core/models/HistoryEInstantGrouped'
+import type { HistoryReward } from '../../core/models/HistoryReward'
+import type { SecondChanceEntry } from '../../core/models/SecondChanceEntry'
+import type { TicketEntryHistory } from '../../core/models/TicketEntryHistory'
+import type { TokenHistory } from '../../core/models/TokenHistory'
+import type { PastActivity, PastTicket } from '../../core/services/HistoryService'
+import type { Page } from '../../core/services/page'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import type { FilterList } from '../filters/FilterList'
+import { withFilterReducer } from '../filters/withFilterReducer'
+import { createDateFilters } from '../history/dateFilters'
+import { REDUCER_NAME } from '../history/historyFilters'
+import { sameChange } from '../sameChange'
 
-export const initialState = () => ({})
+export type HistoryItem =
+  | HistoryActivity
+  | HistoryDraw
+  | HistoryEInstantGrouped
+  | HistoryReward
+  | PastActivity
+  | PastTicket
+  | TicketEntryHistory
+  | TokenHistory
 
-export const history = createReducer(initialState, {})
+/** What the tabs of the history show, page after page in the order received. */
+export type HistoryState = {
+  loading: boolean
+  errorMessage?: ApiRejection
+  historyActivities: readonly HistoryActivity[]
+  activitiesLastPage: boolean
+  historyRewards: readonly HistoryReward[]
+  rewardsLastPage: boolean
+  historyTicketEntries: readonly TicketEntryHistory[]
+  lastTicketsPage: boolean
+  historyDraws: readonly HistoryDraw[]
+  drawHistoryLastPage: boolean
+  /** The player's entries into one drawing. */
+  drawSecondChanceTicketHistory: readonly SecondChanceEntry[]
+  historyEInstantsGrouped: readonly HistoryEInstantGrouped[]
+  /** Whether the last page is there. */
+  historyEInstantGroupedPage: boolean
+  /** The plays of one game. */
+  eInstantHistoryDetail?: readonly HistoryEInstant[]
+  digitalGamesTokenHistory: readonly TokenHistory[]
+  lastDigitalGamesPage: boolean
+  /** Of players from before the migration. */
+  historyPastActivity: readonly PastActivity[]
+  pastHistoryActivityPageNumber: number
+  isLastPastHistoryActivityPage: boolean
+  historyPastTicket: readonly PastTicket[]
+  pastHistoryTicketsPageNumber: number
+  isLastPastHistoryTicketsPage: boolean
+  /** What the detail screen shows. */
+  selectedHistoryItem?: HistoryItem
+  activitiesFilterSections: FilterList
+}
+
+export const initialState = (): HistoryState => ({
+  loading: true,
+  errorMessage: undefined,
+  historyActivities: [],
+  activitiesLastPage: false,
+  historyRewards: [],
+  rewardsLastPage: false,
+  historyTicketEntries: [],
+  lastTicketsPage: false,
+  historyDraws: [],
+  drawHistoryLastPage: false,
+  drawSecondChanceTicketHistory: [],
+  historyEInstantsGrouped: [],
+  historyEInstantGroupedPage: true,
+  eInstantHistoryDetail: undefined,
+  digitalGamesTokenHistory: [],
+  lastDigitalGamesPage: false,
+  historyPastActivity: [],
+  pastHistoryActivityPageNumber: 0,
+  isLastPastHistoryActivityPage: false,
+  historyPastTicket: [],
+  pastHistoryTicketsPageNumber: 0,
+  isLastPastHistoryTicketsPage: false,
+  selectedHistoryItem: undefined,
+  activitiesFilterSections: createDateFilters(),
+})
+
+const requests = [
+  types.USER_ACTIVITY_HISTORY,
+  types.USER_ACTIVITY_HISTORY_FILTER,
+  types.USER_REWARDS_HISTORY,
+  types.USER_REWARDS_HISTORY_V2,
+  types.USER_TICKETS_ENTRY_HISTORY,
+  types.FETCH_DRAWS_BY_IDS,
+  types.USER_DRAWS_HISTORY,
+  types.USER_PAST_ACTIVITY_HISTORY,
+  types.USER_PAST_REWARDS_HISTORY,
+  types.USER_PAST_TICKETS_ENTRY_HISTORY,
+  types.SECOND_CHANCE_TICKET_GAME_HISTORY,
+  types.USER_EINSTANTS_HISTORY_DETAILS,
+  types.DIGITAL_GAMES_HISTORY,
+  types.USER_EINSTANTS_HISTORY,
+]
+
+// An empty answer brings neither rows nor a page.
+type Rows<Row> = { data?: readonly Row[]; page?: Page }
+type Activities = { content?: readonly HistoryActivity[]; lastPage?: boolean }
+type Rewards = { historyRewards?: readonly HistoryReward[]; rewardsLastPage?: boolean }
+type EInstants<Row> = { historyEInstants?: readonly Row[]; eInstantsLastPage?: boolean }
+
+/** The first page of a list that is loaded anew takes the place of the old rows. */
+type Reloaded<Response> = { response: Response; reset?: boolean }
+
+const loaded =
+  <Payload>(change: (state: HistoryState, payload: Payload) => Partial<HistoryState>) =>
+  (state: HistoryState, payload: Payload) => ({
+    ...change(state, payload),
+    loading: false,
+    errorMessage: undefined,
+  })
+
+const addActivities = loaded(
+  ({ historyActivities }, { content = [], lastPage = false }: Activities) => ({
+    historyActivities: [...historyActivities, ...content],
+    activitiesLastPage: lastPage,
+  }),
+)
+
+const addPastActivities = loaded(
+  ({ historyPastActivity }, { data = [], page }: Rows<PastActivity>) => ({
+    historyPastActivity: [...historyPastActivity, ...data],
+    pastHistoryActivityPageNumber: page?.number ?? 0,
+    isLastPastHistoryActivityPage: page?.last ?? false,
+  }),
+)
+
+export const history = withFilterReducer(
+  REDUCER_NAME,
+  createReducer(initialState, {
+    ...sameChange(requests.map(REQUEST), () => ({ loading: true })),
+    ...sameChange(requests.map(FAILURE), (_: HistoryState, errorMessage: ApiRejection) => ({
+      loading: false,
+      errorMessage,
+    })),
+
+    [SUCCESS(types.USER_ACTIVITY_HISTORY)]: addActivities,
+    [SUCCESS(types.USER_ACTIVITY_HISTORY_FILTER)]: addActivities,
+    [SUCCESS(types.USER_REWARDS_HISTORY)]: loaded((_, rewards?: HistoryReward[]) => ({
+      historyRewards: rewards ?? [],
+    })),
+    [SUCCESS(types.USER_REWARDS_HISTORY_V2)]: loaded(
+      (state, { response, reset }: Reloaded<Rewards>) => ({
+        historyRewards: [
+          ...(reset ? [] : state.historyRewards),
+          ...(response.historyRewards ?? []),
+        ],
+        rewardsLastPage: response.rewardsLastPage ?? false,
+      }),
+    ),
+    [SUCCESS(types.USER_TICKETS_ENTRY_HISTORY)]: loaded(
+      (state, { response, reset }: Reloaded<Rows<TicketEntryHistory>>) => ({
+        historyTicketEntries: [
+          ...(reset ? [] : state.historyTicketEntries),
+          ...(response.data ?? []),
+        ],
+        lastTicketsPage: response.page?.last ?? false,
+      }),
+    ),
+    [SUCCESS(types.DIGITAL_GAMES_HISTORY)]: loaded(
+      (state, { response, reset }: Reloaded<Rows<TokenHistory>>) => ({
+        digitalGamesTokenHistory: [
+          ...(reset ? [] : state.digitalGamesTokenHistory),
+          ...(response.data ?? []),
+        ],
+        lastDigitalGamesPage: response.page?.last ?? false,
+      }),
+    ),
+    [SUCCESS(types.USER_DRAWS_HISTORY)]: loaded(
+      ({ historyDraws }, { data = [], page }: Rows<HistoryDraw>) => ({
+        historyDraws: [...historyDraws, ...data],
+        drawHistoryLastPage: page?.last ?? false,
+      }),
+    ),
+    [SUCCESS(types.USER_EINSTANTS_HISTORY)]: loaded(
+      (state, answer: EInstants<HistoryEInstantGrouped>) => ({
+        historyEInstantsGrouped: [
+          ...state.historyEInstantsGrouped,
+          ...(answer.historyEInstants ?? []),
+        ],
+        historyEInstantGroupedPage: answer.eInstantsLastPage ?? false,
+      }),
+    ),
+    [SUCCESS(types.USER_EINSTANTS_HISTORY_DETAILS)]: loaded(
+      (_, { historyEInstants = [] }: EInstants<HistoryEInstant>) => ({
+        eInstantHistoryDetail: historyEInstants,
+      }),
+    ),
+    [SUCCESS(types.SECOND_CHANCE_TICKET_GAME_HISTORY)]: loaded(
+      (_, entries?: SecondChanceEntry[]) => ({ drawSecondChanceTicketHistory: entries ?? [] }),
+    ),
+    [SUCCESS(types.FETCH_DRAWS_BY_IDS)]: loaded((_, selectedHistoryItem: TicketEntryHistory) => ({
+      selectedHistoryItem,
+    })),
+    [SUCCESS(types.USER_PAST_ACTIVITY_HISTORY)]: addPastActivities,
+    [SUCCESS(types.USER_PAST_REWARDS_HISTORY)]: addPastActivities,
+    [SUCCESS(types.USER_PAST_TICKETS_ENTRY_HISTORY)]: loaded(
+      ({ historyPastTicket }, { data = [], page }: Rows<PastTicket>) => ({
+        historyPastTicket: [...historyPastTicket, ...data],
+        pastHistoryTicketsPageNumber: page?.number ?? 0,
+        isLastPastHistoryTicketsPage: page?.last ?? false,
+      }),
+    ),
+
+    [types.SET_SELECTED_HISTORY_ITEM]: (_, selectedHistoryItem: HistoryItem) => ({
+      selectedHistoryItem,
+    }),
+    [types.RESET_SELECTED_HISTORY_ITEM]: () => ({ selectedHistoryItem: undefined }),
+    [types.RESET_STATE]: initialState,
+    [types.RESET_USER_ACTIVITY_HISTORY]: () => ({
+      historyActivities: [],
+      activitiesLastPage: false,
+    }),
+    [types.RESET_USER_TICKETS_ENTRY_HISTORY]: () => ({
+      historyTicketEntries: [],
+      lastTicketsPage: false,
+    }),
+    [types.RESET_USER_DRAW_HISTORY]: () => ({
+      historyDraws: [],
+      drawHistoryLastPage: false,
+      drawSecondChanceTicketHistory: [],
+    }),
+    [types.RESET_USER_EINSTANT_HISTORY]: () => ({
+      historyEInstantsGrouped: [],
+      historyEInstantGroupedPage: false,
+    }),
+    [types.RESET_USER_PAST_ACTIVITY_HISTORY]: () => ({ historyPastActivity: [] }),
+    [types.RESET_USER_PAST_REWARDS_HISTORY]: () => ({ historyPastActivity: [] }),
+    [types.RESET_USER_PAST_TICKETS_ENTRY_HISTORY]: () => ({ historyPastTicket: [] }),
+    [types.RESET_USER_REWARDS_HISTORY]: () => ({ historyRewards: [] }),
+    [types.RESET_DIGITAL_GAMES_HISTORY]: () => ({
+      digitalGamesTokenHistory: [],
+      lastDigitalGamesPage: false,
+    }),
+  }),
+)

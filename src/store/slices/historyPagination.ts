@@ -1,5 +1,51 @@
-import { createReducer } from '../createReducer'
+import type { Action } from '../createReducer'
 
-export const initialState = () => ({})
+export const HISTORY_PAGE_SIZE = 'history/PAGE_SIZE'
+export const HISTORY_RESET_PAGING = 'history/RESET_PAGING'
+export const HISTORY_RESET_PAGING_ALL = 'history/RESET_PAGING_ALL'
 
-export const historyPagination = createReducer(initialState, {})
+export const DEFAULT_ACTIVITIES_PER_PAGE = 10
+export const DEFAULT_PAGE = 0
+
+type Paging = {
+  key?: string
+  pageSize?: number
+  /** The next page to ask for, counted from 0. */
+  pageNumber?: number
+}
+
+/** How far the paged lists have been loaded, by the list's key. */
+export type HistoryPaginationState = { activities: Paging } & { [list: string]: Paging }
+
+export const initialState = (): HistoryPaginationState => ({
+  activities: { pageSize: DEFAULT_ACTIVITIES_PER_PAGE, pageNumber: DEFAULT_PAGE },
+})
+
+export function historyPagination(
+  state = initialState(),
+  { type, payload }: Action,
+): HistoryPaginationState {
+  switch (type) {
+    case HISTORY_PAGE_SIZE: {
+      const paging = payload as Required<Paging>
+      return { ...state, [paging.key]: { ...state[paging.key], ...paging } }
+    }
+    case HISTORY_RESET_PAGING: {
+      const list = payload as string
+      return { ...state, [list]: initialState()[list] ?? {} }
+    }
+    case HISTORY_RESET_PAGING_ALL:
+      return initialState()
+    default:
+      return state
+  }
+}
+
+export const updatePaging = (key: string, pageNumber = DEFAULT_PAGE, pageSize?: number) => ({
+  type: HISTORY_PAGE_SIZE,
+  payload: { key, pageSize, pageNumber },
+})
+
+/** One list, or all of them. */
+export const resetPaging = (key?: string) =>
+  key ? { type: HISTORY_RESET_PAGING, payload: key } : { type: HISTORY_RESET_PAGING_ALL }

@@ -1,5 +1,71 @@
-import { createReducer } from '../createReducer'
+import { GamesActionTypes as types } from '../../core/models/GamesActionTypes'
+import type { KenoResult } from '../../core/models/KenoResult'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
+import { createReducer, type Action } from '../createReducer'
+import { sameChange } from '../sameChange'
 
-export const initialState = () => ({})
+export const RESET_JACKPOT = 'RESET_JACKPOT'
+export const RESET_JACKPOT_ERROR = 'RESET_JACKPOT_ERROR'
 
-export const keno = createReducer(initialState, {})
+/** The drawing that the keno game shows, with every field that the back end sent for it. */
+export type KenoState = Omit<KenoResult, 'jackpotResult'> & {
+  loading: boolean
+  errorMessage?: unknown
+  jackpotResult: Partial<NonNullable<KenoResult['jackpotResult']>> | null
+  /** Asked for until it is settled. */
+  nextDraw?: KenoResult
+  latestDraw?: KenoResult
+}
+
+export const initialState = (): KenoState => ({
+  loading: false,
+  errorMessage: undefined,
+  jackpotResult: {},
+  resultData: [],
+  /** Nothing was played yet. */
+  payout: { value: -1 },
+  gameNumbers: [],
+  nextDraw: undefined,
+  latestDraw: undefined,
+})
+
+const requests = [
+  types.GET_LATEST_JACKPOT_RESULTS,
+  types.GET_JACKPOT_RESULTS_FOR_DRAW,
+  types.SEND_PLAYERS_DATA_FOR_JACKPOT,
+  types.GET_JACKPOT_PAYOUT_FOR_DRAWS,
+  types.GET_NEXT_JACKPOT_RESULTS_FOR_DRAW,
+  types.GET_LATEST_RESULTS_FOR_DRAW,
+]
+
+const done = { loading: false, errorMessage: undefined }
+const showResult = (_: KenoState, result: KenoResult) => ({ ...result, ...done })
+
+const reduce = createReducer(initialState, {
+  ...sameChange(requests.map(REQUEST), () => ({ loading: true })),
+  ...sameChange(requests.map(FAILURE), (_: KenoState, errorMessage: unknown) => ({
+    loading: false,
+    errorMessage,
+  })),
+  [SUCCESS(types.GET_LATEST_JACKPOT_RESULTS)]: showResult,
+  [SUCCESS(types.GET_JACKPOT_RESULTS_FOR_DRAW)]: showResult,
+  [SUCCESS(types.SEND_PLAYERS_DATA_FOR_JACKPOT)]: (_, { payout }: KenoResult) => ({
+    ...done,
+    payout,
+  }),
+  // What several drawings pay goes to the game page; the slice has no single amount for it.
+  [SUCCESS(types.GET_JACKPOT_PAYOUT_FOR_DRAWS)]: () => ({ ...done, payout: undefined }),
+  [SUCCESS(types.GET_NEXT_JACKPOT_RESULTS_FOR_DRAW)]: (_, nextDraw: KenoResult) => ({
+    ...done,
+    nextDraw,
+  }),
+  [SUCCESS(types.GET_LATEST_RESULTS_FOR_DRAW)]: (_, latestDraw: KenoResult) => ({
+    ...done,
+    latestDraw,
+  }),
+  [RESET_JACKPOT_ERROR]: () => ({ errorMessage: undefined }),
+})
+
+/** A reset drops the fields of earlier results too. */
+export const keno = (state: KenoState | undefined, action: Action): KenoState =>
+  action.type === RESET_JACKPOT ? initialState() : reduce(state, action)

@@ -1,5 +1,284 @@
+import { Activity, type ActivityRecord } from '../../core/models/Activity'
+import { ActivityList } from '../../core/models/ActivityList'
+import type { Campaign } from '../../core/models/Campaign'
+import type { CouponCode } from '../../core/models/coupons'
+import type { Draw } from '../../core/models/Draw'
+import { DrawsActionTypes } from '../../core/models/DrawsActionTypes'
+import { LoyaltyActionTypes as types } from '../../core/models/LoyaltyActionTypes'
+import { Reward, type RewardRecord } from '../../core/models/Reward'
+import type { RewardCategory } from '../../core/models/RewardCategory'
+import { RewardList } from '../../core/models/RewardList'
+import type { UserPoints } from '../../core/models/UserPoints'
+import type { Coupon } from '../../core/services/InventoryService'
+import type { ActivityMapping } from '../../core/services/LoyaltyService'
+import type { Page } from '../../core/services/page'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { sameChange } from '../sameChange'
 
-export const initialState = () => ({})
+export type BarcodeData = Coupon & {
+  barcodeImageURL: string
+  downloadCouponImageURL: string
+  /** The code as printed. */
+  humanReadable: string
+}
 
-export const loyalty = createReducer(initialState, {})
+/** What the earn screens tell after a completed activity. */
+export type ActivityCompletion = {
+  pointsEarned?: number
+  activity?: Activity
+  campaignTitle?: string
+}
+
+/** Points, rewards and earn activities. */
+export type LoyaltyState = {
+  loading: boolean
+  userPoints: UserPoints | null
+  /** Filled by nothing: the player's rewards are in `rewards`. */
+  userRewards: RewardList
+  rewardCategories: RewardCategory[]
+  rewards: RewardList
+  /** Those that are over, too. */
+  allRewards: RewardList
+  /** The codes of the last redemption, and its download. */
+  rewardCodes: CouponCode[]
+  rewardDigitalDownload?: string | null
+  selectedReward: Reward | null
+  userActivities: ActivityList
+  selectedActivity: Activity | null
+  /** A redemption has succeeded only if this is null at its end: undefined is a failure, too. */
+  errorMessage?: ApiRejection | string | null
+  currentCampaign: Campaign | null
+  /** Preview of the selected reward or activity. */
+  videoUrl?: string
+  activityCompleted?: ActivityCompletion | null
+  /** The answer to the last credit of points; false when it failed. */
+  awarded?: unknown
+  redeeming: boolean | null
+  uploading: boolean
+  /** Whether the selected activity can't be completed any more. */
+  maximumLimitReached: boolean
+  activityMapping: ActivityMapping | null
+  activityMappings: ActivityMapping[] | null
+  inviteFriendsActivity?: ActivityRecord
+  inviteAcceptedActivity?: ActivityRecord
+  signInActivity?: ActivityRecord
+  /** Past drawings. */
+  sweepStakeDraws: { content: Draw[]; page: Page } | null
+  /** The player's entries in the drawing of the selected reward. */
+  rewardEntries: number
+  barcodeData?: BarcodeData
+  homeActivities: ActivityList
+  promotionsEmailActivity?: ActivityRecord
+  promotionsPushNotificationActivity?: ActivityRecord
+}
+
+const noPoints = (): UserPoints => ({ redeemablePoints: 0, totalPoints: 0, activities: [] })
+
+export const initialState = (): LoyaltyState => ({
+  loading: false,
+  userPoints: noPoints(),
+  userRewards: new RewardList(),
+  rewardCategories: [],
+  rewards: new RewardList(),
+  allRewards: new RewardList(),
+  rewardCodes: [],
+  rewardDigitalDownload: null,
+  selectedReward: null,
+  userActivities: new ActivityList(),
+  selectedActivity: null,
+  errorMessage: null,
+  currentCampaign: null,
+  activityCompleted: null,
+  awarded: null,
+  redeeming: null,
+  uploading: false,
+  maximumLimitReached: false,
+  activityMapping: null,
+  activityMappings: null,
+  sweepStakeDraws: null,
+  rewardEntries: 0,
+  homeActivities: new ActivityList(),
+})
+
+const fetches = [
+  types.USER_POINTS,
+  types.REWARDS_CATEGORIES,
+  types.REWARD,
+  types.REWARDS,
+  types.ALL_REWARDS,
+  types.USER_ACTIVITIES,
+  types.CREDIT_USER_POINTS,
+  types.GET_CAMPAIGN,
+  types.ACTIVITY_DETAILS,
+  types.GET_INVITE_ACCEPTED_ACTIVITY,
+  types.GET_INVITE_FRIENDS_ACTIVITY,
+  types.GET_PROMOTIONS_EMAIL_OPT_IN_ACTIVITY,
+  types.GET_PROMOTIONS_PUSH_NOTIFICATION_OPT_IN_ACTIVITY,
+  types.GET_ACTIVITY_MAPPING,
+  types.GET_ACTIVITY_MAPPINGS,
+  types.FETCH_REWARD_ENTRY_DETAILS,
+  types.FETCH_INTEREST_ACTIVITY_TO_ACTIVITIES,
+  types.SET_SELECTED_ACTIVITY,
+  types.FETCH_REWARD_BARCODE_DATA,
+  types.FETCH_HOME_ACTIVITIES,
+]
+
+const cleared = { loading: false, errorMessage: null }
+
+const keepIn =
+  <Field extends keyof LoyaltyState>(field: Field) =>
+  (_: LoyaltyState, payload: LoyaltyState[Field]) =>
+    ({ ...cleared, [field]: payload }) as Partial<LoyaltyState>
+
+const failed =
+  (lost?: Partial<LoyaltyState>) =>
+  (_: LoyaltyState, errorMessage: LoyaltyState['errorMessage']) => ({
+    loading: false,
+    errorMessage,
+    ...lost,
+  })
+
+/** New rewards take the place of older copies; those that didn't come again stay. */
+const merge = (held: RewardList, records: RewardRecord[]) =>
+  RewardList.getCombinedSortedList(Reward.JsonToRewards(records), held)
+
+const previewOf = (item?: Reward | Activity | null) => item?.extra_data?.preview_url || undefined
+
+const selectReward = (selectedReward: Reward | null) => ({
+  ...cleared,
+  selectedReward,
+  videoUrl: previewOf(selectedReward),
+})
+
+/** The answer for a key without an activity may be empty. */
+function selectActivity(_: LoyaltyState, record?: ActivityRecord | null) {
+  const selectedActivity = record ? Activity.JsonToActivity(record) : null
+  return {
+    ...cleared,
+    selectedActivity,
+    videoUrl: previewOf(selectedActivity),
+    maximumLimitReached: isLimitReached(selectedActivity),
+  }
+}
+
+function isLimitReached(activity: Activity | null) {
+  const { freq_cap, user_num_completions } = activity ?? {}
+  return Boolean(freq_cap && user_num_completions && freq_cap <= user_num_completions)
+}
+
+export const loyalty = createReducer(initialState, {
+  ...sameChange(fetches.map(REQUEST), () => ({ loading: true })),
+  ...sameChange(fetches.map(FAILURE), failed()),
+
+  [SUCCESS(types.USER_POINTS)]: keepIn('userPoints'),
+  [types.RESET_STATE]: () => ({ userPoints: noPoints() }),
+
+  [SUCCESS(types.REWARDS_CATEGORIES)]: keepIn('rewardCategories'),
+  [SUCCESS(types.REWARDS)]: ({ rewards }, records: RewardRecord[]) => ({
+    ...cleared,
+    rewards: merge(rewards, records),
+  }),
+  [SUCCESS(types.ALL_REWARDS)]: ({ allRewards }, records: RewardRecord[]) => ({
+    ...cleared,
+    allRewards: merge(allRewards, records),
+  }),
+  [SUCCESS(types.REWARD)]: (_, record: RewardRecord) => selectReward(Reward.JsonToReward(record)),
+  [FAILURE(types.REWARD)]: failed({ selectedReward: null, videoUrl: undefined }),
+  [types.SET_SELECTED_REWARD]: (_, reward: Reward) => selectReward(reward),
+  [types.RESET_SELECTED_REWARD]: () => ({
+    selectedReward: null,
+    videoUrl: undefined,
+    rewardEntries: 0,
+    barcodeData: undefined,
+  }),
+  [SUCCESS(types.FETCH_REWARD_ENTRY_DETAILS)]: (_, rewardEntries: number) => ({
+    loading: false,
+    rewardEntries,
+  }),
+
+  [REQUEST(types.REDEEM_REWARD)]: () => ({ redeeming: true }),
+  [SUCCESS(types.REDEEM_REWARD)]: (
+    _,
+    { codes, digital_download }: { codes: CouponCode[]; digital_download?: string | null },
+  ) => ({
+    redeeming: false,
+    errorMessage: null,
+    rewardCodes: codes,
+    rewardDigitalDownload: digital_download,
+  }),
+  [FAILURE(types.REDEEM_REWARD)]: (_, error: ApiRejection) => ({
+    redeeming: false,
+    errorMessage: error.message,
+    rewardCodes: [],
+    rewardDigitalDownload: null,
+  }),
+  [SUCCESS(types.FETCH_REWARD_BARCODE_DATA)]: keepIn('barcodeData'),
+  [FAILURE(types.FETCH_REWARD_BARCODE_DATA)]: failed({ barcodeData: undefined }),
+  [DrawsActionTypes.FETCH_SWEEPSTAKE_DRAWS]: (
+    _,
+    sweepStakeDraws: LoyaltyState['sweepStakeDraws'],
+  ) => ({ sweepStakeDraws }),
+
+  [SUCCESS(types.USER_ACTIVITIES)]: (_, records: ActivityRecord[]) => ({
+    ...cleared,
+    userActivities: ActivityList.getCombinedSortedList(
+      Activity.JsonToActivities(records),
+    ).getMobileList(),
+  }),
+  [FAILURE(types.USER_ACTIVITIES)]: failed({ awarded: false }),
+  [SUCCESS(types.FETCH_INTEREST_ACTIVITY_TO_ACTIVITIES)]: (
+    { userActivities },
+    record?: ActivityRecord | null,
+  ) => ({
+    ...cleared,
+    userActivities: ActivityList.getCombinedSortedList(
+      userActivities,
+      record ? [Activity.JsonToActivity(record)] : [],
+    ).getMobileList(),
+  }),
+  [SUCCESS(types.FETCH_HOME_ACTIVITIES)]: keepIn('homeActivities'),
+
+  [types.SET_SELECTED_ACTIVITY]: selectActivity,
+  [SUCCESS(types.SET_SELECTED_ACTIVITY)]: selectActivity,
+  [SUCCESS(types.ACTIVITY_DETAILS)]: selectActivity,
+  [types.RESET_SELECTED_ACTIVITY]: () => ({
+    selectedActivity: null,
+    videoUrl: undefined,
+    currentCampaign: null,
+    maximumLimitReached: false,
+  }),
+  [SUCCESS(types.GET_CAMPAIGN)]: keepIn('currentCampaign'),
+
+  [SUCCESS(types.GET_INVITE_FRIENDS_ACTIVITY)]: keepIn('inviteFriendsActivity'),
+  [SUCCESS(types.GET_INVITE_ACCEPTED_ACTIVITY)]: keepIn('inviteAcceptedActivity'),
+  [SUCCESS(types.GET_PROMOTIONS_EMAIL_OPT_IN_ACTIVITY)]: keepIn('promotionsEmailActivity'),
+  [SUCCESS(types.GET_PROMOTIONS_PUSH_NOTIFICATION_OPT_IN_ACTIVITY)]: keepIn(
+    'promotionsPushNotificationActivity',
+  ),
+  [SUCCESS(types.GET_ACTIVITY_MAPPING)]: keepIn('activityMapping'),
+  [FAILURE(types.GET_ACTIVITY_MAPPING)]: failed({ activityMapping: null }),
+  [SUCCESS(types.GET_ACTIVITY_MAPPINGS)]: keepIn('activityMappings'),
+  [FAILURE(types.GET_ACTIVITY_MAPPINGS)]: failed({ activityMappings: null }),
+
+  [REQUEST(types.GET_SIGN_IN_ACTIVITY)]: () => ({
+    loading: true,
+    errorMessage: null,
+    signInActivity: undefined,
+  }),
+  [SUCCESS(types.GET_SIGN_IN_ACTIVITY)]: keepIn('signInActivity'),
+  [FAILURE(types.GET_SIGN_IN_ACTIVITY)]: failed({ signInActivity: undefined }),
+  [types.RESET_SIGN_IN_ACTIVITY]: () => ({ signInActivity: undefined, awarded: false }),
+
+  [SUCCESS(types.CREDIT_USER_POINTS)]: keepIn('awarded'),
+  [FAILURE(types.CREDIT_USER_POINTS)]: failed({ awarded: false }),
+  [types.ACTIVITY_COMPLETED]: keepIn('activityCompleted'),
+
+  [REQUEST(types.UPLOAD_PHOTO)]: () => ({ uploading: true }),
+  [SUCCESS(types.UPLOAD_PHOTO)]: () => ({ uploading: false, errorMessage: null }),
+  [FAILURE(types.UPLOAD_PHOTO)]: (_, body?: { errorKey?: string }) => ({
+    uploading: false,
+    errorMessage: body?.errorKey || 'error.media.uploadFailed',
+  }),
+})

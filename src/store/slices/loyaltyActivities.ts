@@ -1,5 +1,57 @@
+import { Activity, type ActivityRecord } from '../../core/models/Activity'
+import type { ActivityList } from '../../core/models/ActivityList'
+import { LoyaltyActionTypes } from '../../core/models/LoyaltyActionTypes'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 
-export const initialState = () => ({})
+const { FETCH_LOYALTY_ACTIVITIES, FETCH_ACTIVITY_DETAILS, RESET_ACTIVITY_DETAILS } =
+  LoyaltyActionTypes
 
-export const loyaltyActivities = createReducer(initialState, {})
+/** What a link to an activity is looked up in. */
+export type LoyaltyActivitiesState = {
+  loading?: boolean
+  activities?: ActivityList
+  activity?: Activity
+  /** Stays after a later success, until the reset. */
+  fetchingError?: boolean
+  errorMessage?: ApiRejection | null
+}
+
+export const initialState = (): LoyaltyActivitiesState => ({
+  loading: undefined,
+  activities: undefined,
+  activity: undefined,
+  fetchingError: undefined,
+  errorMessage: undefined,
+})
+
+const loading = () => ({ loading: true })
+
+export const loyaltyActivities = createReducer(initialState, {
+  [REQUEST(FETCH_LOYALTY_ACTIVITIES)]: loading,
+  [REQUEST(FETCH_ACTIVITY_DETAILS)]: loading,
+  [SUCCESS(FETCH_LOYALTY_ACTIVITIES)]: (_, records: ActivityRecord[]) => ({
+    loading: false,
+    errorMessage: null,
+    activities: Activity.JsonToActivities(records),
+  }),
+  [SUCCESS(FETCH_ACTIVITY_DETAILS)]: (_, record: ActivityRecord) => ({
+    loading: false,
+    errorMessage: null,
+    activity: Activity.JsonToActivity(record),
+  }),
+  [FAILURE(FETCH_LOYALTY_ACTIVITIES)]: (_, errorMessage: ApiRejection) => ({
+    loading: false,
+    fetchingError: true,
+    errorMessage,
+    activities: undefined,
+  }),
+  [FAILURE(FETCH_ACTIVITY_DETAILS)]: (_, errorMessage: ApiRejection) => ({
+    loading: false,
+    fetchingError: true,
+    errorMessage,
+    activity: undefined,
+  }),
+  [RESET_ACTIVITY_DETAILS]: initialState,
+})

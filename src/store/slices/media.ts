@@ -1,5 +1,58 @@
+import type { Advertisement } from '../../core/models/Advertisement'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 
-export const initialState = () => ({})
+export const GET_ADVERTISEMENTS = 'media/GET_ADVERTISEMENTS'
+export const GET_ADVERTISEMENT_BY_ID = 'media/GET_ADVERTISEMENT_BY_ID'
+export const GET_TAGS = 'media/GET_TAGS'
 
-export const media = createReducer(initialState, {})
+export const AdvertisementTagKey = {
+  MOBILE_FEATURED: 'MOBILE_FEATURED',
+  WEB_FEATURED: 'WEB_FEATURED',
+} as const
+
+/** Where the address of an advertisement opens: outside, in a web view or as a route of the app. */
+export const ButtonTarget = {
+  EXTERNAL: 'EXTERNAL',
+  INTERNAL: 'INTERNAL',
+  DEEP_LINK: 'DEEP_LINK',
+} as const
+
+export type MediaState = {
+  loading: boolean
+  errorMessage?: ApiRejection
+  advertisements: Advertisement[]
+  tags: unknown[]
+}
+
+export const initialState = (): MediaState => ({
+  loading: false,
+  errorMessage: undefined,
+  advertisements: [],
+  tags: [],
+})
+
+const busy = () => ({ loading: true })
+const done = { loading: false, errorMessage: undefined }
+const failed = (_: MediaState, errorMessage: ApiRejection) => ({ loading: false, errorMessage })
+
+export const media = createReducer(initialState, {
+  [REQUEST(GET_ADVERTISEMENTS)]: busy,
+  [SUCCESS(GET_ADVERTISEMENTS)]: (_, { content }: { content: Advertisement[] }) => ({
+    ...done,
+    advertisements: content,
+  }),
+  [FAILURE(GET_ADVERTISEMENTS)]: failed,
+
+  [REQUEST(GET_ADVERTISEMENT_BY_ID)]: busy,
+  [SUCCESS(GET_ADVERTISEMENT_BY_ID)]: (_, advertisement: Advertisement) => ({
+    ...done,
+    advertisements: [advertisement],
+  }),
+  [FAILURE(GET_ADVERTISEMENT_BY_ID)]: failed,
+
+  [REQUEST(GET_TAGS)]: busy,
+  [SUCCESS(GET_TAGS)]: (_, tags: unknown[]) => ({ ...done, tags }),
+  [FAILURE(GET_TAGS)]: failed,
+})

@@ -1,5 +1,15 @@
+import type { DrawOptOut } from '../../core/models/DrawOptOut'
+import { DrawsActionTypes } from '../../core/models/DrawsActionTypes'
+import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 
-export const initialState = () => ({})
+/** The player's choice for each drawing, as last fetched: a submitted choice changes nothing here. */
+export type OptOutPreferencesState = { preferences?: DrawOptOut[] }
 
-export const optOutPreferences = createReducer(initialState, {})
+export const initialState = (): OptOutPreferencesState => ({})
+
+export const optOutPreferences = createReducer(initialState, {
+  [SUCCESS(DrawsActionTypes.OPT_OUT_FETCH_PREFERENCES)]: (_, preferences: DrawOptOut[]) => ({
+    preferences,
+  }),
+})

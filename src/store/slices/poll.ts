@@ -1,5 +1,47 @@
+import type { Poll, PollResult } from '../../core/models/Poll'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { sameChange } from '../sameChange'
 
-export const initialState = () => ({})
+export const FETCH_POLL_DETAILS = 'poll/FETCH_POLL_DETAILS'
+export const SUBMIT_POLL = 'poll/SUBMIT_POLL'
+export const ERROR_RESET = 'poll/ERROR_RESET'
+export const RESET = 'poll/RESET'
 
-export const poll = createReducer(initialState, {})
+export type PollState = {
+  loading: boolean
+  errorMessage: ApiRejection | null
+  poll: Poll | null
+  /** The answer to the player's vote. */
+  pollPostResponse: PollResult | null
+}
+
+export const initialState = (): PollState => ({
+  loading: false,
+  errorMessage: null,
+  poll: null,
+  pollPostResponse: null,
+})
+
+const requests = [FETCH_POLL_DETAILS, SUBMIT_POLL]
+
+export const poll = createReducer(initialState, {
+  ...sameChange(requests.map(REQUEST), () => ({ loading: true })),
+  ...sameChange(requests.map(FAILURE), (_: PollState, errorMessage: ApiRejection) => ({
+    loading: false,
+    errorMessage,
+  })),
+  [SUCCESS(FETCH_POLL_DETAILS)]: (_, details: Poll) => ({
+    loading: false,
+    errorMessage: null,
+    poll: details,
+  }),
+  [SUCCESS(SUBMIT_POLL)]: (_, pollPostResponse: PollResult) => ({
+    loading: false,
+    errorMessage: null,
+    pollPostResponse,
+  }),
+  [ERROR_RESET]: () => ({ errorMessage: null }),
+  [RESET]: initialState,
+})

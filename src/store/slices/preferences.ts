@@ -1,5 +1,97 @@
+import type { PreferenceCategory, PreferenceOption } from '../../core/models/PreferenceCategory'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { checkAll, mapTogglesToBoolean, setValue, toggle } from '../preferences/preferenceSwitches'
 
-export const initialState = () => ({})
+export const PREFERENCES_FETCH = 'preferences/FETCH'
+export const PREFERENCES_FETCH_OPTIONS = 'preferences/FETCH_OPTIONS'
+export const PREFERENCES_LOAD = 'preferences/LOAD'
+export const PREFERENCES_LOAD_EMAIL = 'preferences/LOAD_EMAIL'
+export const PREFERENCES_TOGGLE_ALL = 'preferences/TOGGLE_ALL'
+export const PREFERENCES_TOGGLE = 'preferences/TOGGLE'
+export const PREFERENCES_UPDATE_SUB_CATEGORY = 'preferences/PREFERENCES_UPDATE_SUB_CATEGORY'
+export const PREFERENCES_SAVE = 'preferences/SAVE'
+export const PREFERENCES_CLEAR_ERROR = 'preferences/CLEAR_ERROR'
+export const PREFERENCES_RESET = 'preferences/RESET'
 
-export const preferences = createReducer(initialState, {})
+/** Categories with whether all of them are on. */
+type Preferences = { all: boolean; categories: PreferenceCategory[] }
+
+/** Which messages the player wants: as saved, and as being edited on one tab. */
+export type PreferencesState = Preferences & {
+  /** True from the start, until the first answer is there. */
+  fetching: boolean
+  saving: boolean
+  tempState: Preferences
+  options: PreferenceOption[]
+  error?: string
+}
+
+export const initialState = (): PreferencesState => ({
+  fetching: true,
+  saving: false,
+  all: false,
+  categories: [],
+  tempState: { all: false, categories: [] },
+  options: [],
+  error: '',
+})
+
+const withAll = (categories: PreferenceCategory[]) => ({ all: checkAll(categories), categories })
+
+const load =
+  (...channels: PreferenceCategory['channel'][]) =>
+  (_: PreferencesState, { categories = [] }: Partial<PreferencesState>) => {
+    const ofTab = categories.filter(({ channel }) => channels.includes(channel))
+    // The screen changes its copy in place.
+    return { tempState: withAll(structuredClone(ofTab)) }
+  }
+
+export const preferences = createReducer(initialState, {
+  [REQUEST(PREFERENCES_FETCH)]: () => ({ fetching: true }),
+  [SUCCESS(PREFERENCES_FETCH)]: (_, categories: PreferenceCategory[]) => ({
+    ...withAll(mapTogglesToBoolean(categories)),
+    fetching: false,
+  }),
+  [FAILURE(PREFERENCES_FETCH)]: (_, { message }: ApiRejection) => ({
+    fetching: false,
+    error: message,
+  }),
+  [SUCCESS(PREFERENCES_FETCH_OPTIONS)]: (_, options: PreferenceOption[]) => ({ options }),
+
+  [PREFERENCES_LOAD]: load('MOBILE', 'OMNI'),
+  [PREFERENCES_LOAD_EMAIL]: load('EMAIL'),
+
+  [PREFERENCES_TOGGLE_ALL]: ({ tempState }) => {
+    const all = !tempState.all
+    return { tempState: { all, categories: tempState.categories.map((one) => setValue(one, all)) } }
+  },
+  [PREFERENCES_TOGGLE]: ({ tempState }, key: string) => ({
+    tempState: withAll(toggle(tempState.categories, key)),
+  }),
+  [PREFERENCES_UPDATE_SUB_CATEGORY]: ({ tempState }, changed: PreferenceCategory) => ({
+    tempState: withAll(
+      tempState.categories.map((category) => {
+        if (category.key !== changed.key) return category
+        const merged = { ...category, ...changed }
+        return { ...merged, booleanValue: checkAll(merged.subCategories) }
+      }),
+    ),
+  }),
+
+  [REQUEST(PREFERENCES_SAVE)]: () => ({ saving: true, error: '' }),
+  [SUCCESS(PREFERENCES_SAVE)]: ({ tempState }) => ({
+    all: tempState.all,
+    categories: structuredClone(tempState.categories),
+    saving: false,
+    error: '',
+  }),
+  [FAILURE(PREFERENCES_SAVE)]: (_, { message }: ApiRejection) => ({
+    saving: false,
+    error: message,
+  }),
+
+  [PREFERENCES_CLEAR_ERROR]: () => ({ saving: false, error: '' }),
+  [PREFERENCES_RESET]: initialState,
+})

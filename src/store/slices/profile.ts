@@ -1,8 +1,113 @@
+import { AuthenticationActionTypes } from '../../core/auth/AuthenticationActionTypes'
+import { Address } from '../../core/models/Address'
+import type { UserProfile } from '../../core/models/UserProfile'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 
-export const initialState = () => ({})
+export const ProfileActionTypes = {
+  GET_PROFILE: 'profile/GET_PROFILE',
+  UPDATE_PROFILE: 'profile/UPDATE_PROFILE',
+  RESET: 'profile/RESET',
+  SOCIAL_CONNECT: 'profile/SOCIAL_CONNECT',
+  GET_TWITTER_REQUEST_TOKEN: 'profile/GET_TWITTER_REQUEST_TOKEN',
+  GET_TWITTER_OAUTH_TOKEN: 'profile/GET_TWITTER_OAUTH_TOKEN',
+  GET_INSTAGRAM_ACCESS_TOKEN: 'profile/GET_INSTAGRAM_ACCESS_TOKEN',
+  CHECK_PASSWORD: 'profile/CHECK_PASSWORD',
+  CHANGE_EMAIL_ADDRESS: 'profile/CHANGE_EMAIL_ADDRESS',
+  MARK_TICKET_CHECKER_INSTRUCTIONS_AS_VIEWED: 'profile/MARK_TICKET_CHECKER_INSTRUCTIONS_AS_VIEWED',
+  GET_LOYALTY_SUMMARY: 'profile/GET_LOYALTY_SUMMARY',
+  RESET_ERROR: 'profile/RESET_ERROR',
+  VERIFY_PROFILE: 'profile/VERIFY_PROFILE',
+  VERIFY_STATUS: 'profile/VERIFY_STATUS',
+  RENEW_IDOLOGY_URL: 'profile/RENEW_IDOLOGY_URL',
+} as const
 
-export const profile = createReducer(initialState, {})
+const types = { ...ProfileActionTypes, DELETE_ACCOUNT: AuthenticationActionTypes.DELETE_ACCOUNT }
+
+export type ProfileState = {
+  /** Empty until it has been loaded. */
+  userProfile: Partial<UserProfile>
+  error?: string
+  loading: boolean
+  /** The current password is being checked; the answer follows in `validationSucceeded`. */
+  validating: boolean
+  validationSucceeded?: boolean
+  updateSucceeded: boolean
+  updateFailed: boolean
+  hasSeenTicketCheckerInstructions: boolean
+  /** What the identity service answered. */
+  verifyStatus?: unknown
+  verifyId?: unknown
+}
+
+export const initialState = (): ProfileState => ({
+  userProfile: {},
+  error: undefined,
+  loading: false,
+  validating: false,
+  validationSucceeded: undefined,
+  updateSucceeded: false,
+  updateFailed: false,
+  hasSeenTicketCheckerInstructions: false,
+  verifyStatus: undefined,
+  verifyId: undefined,
+})
+
+const busy = () => ({ loading: true })
+const failed = (_: ProfileState, { message }: ApiRejection) => ({ loading: false, error: message })
+const keepVerifyId = (_: ProfileState, verifyId: unknown) => ({ verifyId })
+
+export const profile = createReducer(initialState, {
+  [REQUEST(types.GET_PROFILE)]: busy,
+  [SUCCESS(types.GET_PROFILE)]: (_, userProfile: UserProfile) => ({ userProfile, loading: false }),
+  [FAILURE(types.GET_PROFILE)]: failed,
+
+  [REQUEST(types.UPDATE_PROFILE)]: busy,
+  [SUCCESS(types.UPDATE_PROFILE)]: (_, userProfile: UserProfile) => ({
+    userProfile,
+    loading: false,
+    updateSucceeded: true,
+  }),
+  [FAILURE(types.UPDATE_PROFILE)]: (state, rejection: ApiRejection) => ({
+    ...failed(state, rejection),
+    updateSucceeded: false,
+  }),
+
+  [REQUEST(types.CHANGE_EMAIL_ADDRESS)]: busy,
+  [SUCCESS(types.CHANGE_EMAIL_ADDRESS)]: () => ({
+    loading: false,
+    error: '',
+    updateSucceeded: true,
+    updateFailed: false,
+  }),
+  [FAILURE(types.CHANGE_EMAIL_ADDRESS)]: (state, rejection: ApiRejection) => ({
+    ...failed(state, rejection),
+    updateSucceeded: false,
+    updateFailed: true,
+  }),
+
+  [REQUEST(types.DELETE_ACCOUNT)]: busy,
+  [SUCCESS(types.DELETE_ACCOUNT)]: () => ({ loading: false }),
+  [FAILURE(types.DELETE_ACCOUNT)]: failed,
+
+  // The next request of the profile itself ends the wait.
+  [REQUEST(types.GET_INSTAGRAM_ACCESS_TOKEN)]: busy,
+
+  [REQUEST(types.CHECK_PASSWORD)]: () => ({ validating: true, validationSucceeded: undefined }),
+  [SUCCESS(types.CHECK_PASSWORD)]: (_, validationSucceeded: boolean) => ({
+    validating: false,
+    validationSucceeded,
+  }),
+  [FAILURE(types.CHECK_PASSWORD)]: () => ({ validating: false, validationSucceeded: false }),
+
+  [SUCCESS(types.VERIFY_STATUS)]: (_, verifyStatus: unknown) => ({ verifyStatus }),
+  [SUCCESS(types.VERIFY_PROFILE)]: keepVerifyId,
+  [SUCCESS(types.RENEW_IDOLOGY_URL)]: keepVerifyId,
+
+  [types.RESET_ERROR]: () => ({ error: undefined }),
+  [types.RESET]: initialState,
+})
 
 export const persisted = {
   key: 'profile',
@@ -15,3 +120,24 @@ export const persisted = {
     'updateFailed',
   ],
 } as const
+
+/** The profile form before it is filled: made anew each time, for it changes its address in place. */
+export const INITIAL_SCREEN_STATE = () => ({
+  firstName: '',
+  lastName: '',
+  email: '',
+  gender: '',
+  phone: '',
+  dateOfBirth: undefined as Date | undefined,
+  address: new Address(),
+  /** The key of the field being edited. */
+  focusedField: '',
+  firstNameError: false,
+  lastNameError: false,
+  emailError: false,
+  dateOfBirthError: false,
+  addressError: false,
+  isDirty: false,
+  displayModal: false,
+  activityPoints: 0,
+})

@@ -1,5 +1,31 @@
+import type { Retailer } from '../../core/models/Retailer'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 
-export const initialState = () => ({})
+export const FETCH_LOCATIONS = 'retailerMap/FETCH_LOCATIONS'
+export const SET_SELECTED_RETAILER_ADDRESS = 'retailerMap/SET_SELECTED_RETAILER_ADDRESS'
 
-export const retailersMap = createReducer(initialState, {})
+export type RetailersMapState = {
+  locations: Retailer[]
+  loading: boolean
+  /** Of the store that the player last pressed. */
+  selectedRetailerAddress: string
+}
+
+export const initialState = (): RetailersMapState => ({
+  locations: [],
+  loading: false,
+  selectedRetailerAddress: '',
+})
+
+export const retailersMap = createReducer(initialState, {
+  [REQUEST(FETCH_LOCATIONS)]: () => ({ loading: true }),
+  [SUCCESS(FETCH_LOCATIONS)]: (_, locations: Retailer[]) => ({
+    loading: false,
+    locations: [...locations],
+  }),
+  [FAILURE(FETCH_LOCATIONS)]: () => ({ loading: false }),
+  [SET_SELECTED_RETAILER_ADDRESS]: (_, selectedRetailerAddress: string) => ({
+    selectedRetailerAddress,
+  }),
+})

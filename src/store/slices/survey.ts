@@ -1,5 +1,94 @@
+import { LoyaltyActionTypes } from '../../core/models/LoyaltyActionTypes'
+import type { Survey, SurveyAnswer, SurveyAnswers } from '../../core/models/Survey'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { replaceAnswer } from '../replaceAnswer'
+import { sameChange } from '../sameChange'
 
-export const initialState = () => ({})
+export const USER_SURVEY = 'survey/USER_SURVEY'
+export const FETCH_USER_REPONSE = 'survey/FETCH_USER_REPONSE'
+export const UPDATE_SURVEY_POST_RESPONSE = 'survey/UPDATE_SURVEY_POST_RESPONSE'
+export const SUBMIT_SURVEY = 'survey/SUBMIT_SURVEY'
+export const ERROR_RESET = 'survey/ERROR_RESET'
 
-export const survey = createReducer(initialState, {})
+/** A survey of the first generation, with the answers being filled in. */
+export type SurveyState = {
+  loading: boolean
+  survey: Survey | null
+  surveyPostResponse: SurveyAnswers | null
+  surveyPostSuccess: { num_points?: number } | null
+  /** Whether an answer has changed since the last submission. */
+  responseChanged: boolean
+  errorMessage: ApiRejection | null
+  submitErrorMessage: ApiRejection | null
+  /** Why the earlier answers couldn't be loaded. */
+  resultErrorMessage: ApiRejection | null
+}
+
+export const initialState = (): SurveyState => ({
+  loading: false,
+  survey: null,
+  surveyPostResponse: null,
+  surveyPostSuccess: null,
+  responseChanged: false,
+  errorMessage: null,
+  submitErrorMessage: null,
+  resultErrorMessage: null,
+})
+
+export const survey = createReducer(initialState, {
+  ...sameChange([USER_SURVEY, FETCH_USER_REPONSE, SUBMIT_SURVEY].map(REQUEST), () => ({
+    loading: true,
+  })),
+
+  [SUCCESS(USER_SURVEY)]: (_, loaded: { survey: Survey; surveyPostResponse: SurveyAnswers }) => ({
+    loading: false,
+    errorMessage: null,
+    survey: loaded.survey,
+    surveyPostResponse: loaded.surveyPostResponse,
+  }),
+  [FAILURE(USER_SURVEY)]: (_, errorMessage: ApiRejection) => ({ loading: false, errorMessage }),
+
+  [SUCCESS(FETCH_USER_REPONSE)]: ({ surveyPostResponse }, answers: SurveyAnswer[]) => ({
+    loading: false,
+    surveyPostResponse: surveyPostResponse && {
+      ...surveyPostResponse,
+      responses: answers.map(({ id, value }) => ({ id, value })),
+    },
+  }),
+  [FAILURE(FETCH_USER_REPONSE)]: (_, resultErrorMessage: ApiRejection) => ({
+    loading: false,
+    resultErrorMessage,
+  }),
+
+  [UPDATE_SURVEY_POST_RESPONSE]: (
+    { surveyPostResponse, responseChanged },
+    answer: SurveyAnswer,
+  ) => {
+    if (!surveyPostResponse) return {}
+    const { answers, isChanged } = replaceAnswer(surveyPostResponse.responses, answer, 'id')
+    return {
+      surveyPostResponse: { surveyId: surveyPostResponse.surveyId, responses: answers },
+      responseChanged: responseChanged || isChanged,
+    }
+  },
+
+  [SUCCESS(SUBMIT_SURVEY)]: (_, surveyPostSuccess: SurveyState['surveyPostSuccess']) => ({
+    loading: false,
+    surveyPostSuccess,
+    responseChanged: false,
+  }),
+  [FAILURE(SUBMIT_SURVEY)]: (_, submitErrorMessage: ApiRejection) => ({
+    loading: false,
+    submitErrorMessage,
+  }),
+
+  [ERROR_RESET]: () => ({
+    errorMessage: null,
+    submitErrorMessage: null,
+    resultErrorMessage: null,
+    surveyPostSuccess: null,
+  }),
+  [LoyaltyActionTypes.RESET_SELECTED_ACTIVITY]: initialState,
+})

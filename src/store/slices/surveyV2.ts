@@ -1,5 +1,91 @@
+import { LoyaltyActionTypes } from '../../core/models/LoyaltyActionTypes'
+import type { SurveyV2, SurveyV2Answer, SurveyV2Answers } from '../../core/models/SurveyV2'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { replaceAnswer } from '../replaceAnswer'
+import { sameChange } from '../sameChange'
 
-export const initialState = () => ({})
+export const GET_SURVEY_DETAILS = 'survey/v2/GET_SURVEY_DETAILS'
+export const GET_USER_RESPONSE = 'survey/v2/GET_USER_RESPONSE'
+export const GET_INTERESTS_SURVEY_RESPONSE = `${GET_USER_RESPONSE}_INTERESTS` as const
+export const UPDATE_SURVEY_RESPONSE = 'survey/v2/UPDATE_SURVEY_RESPONSE'
+export const SUBMIT_SURVEY_RESPONSE = 'survey/v2/SUBMIT_SURVEY_RESPONSE'
+export const RESET_ERROR = 'survey/v2/RESET_ERROR'
+export const RESET_SURVEY = 'survey/v2/RESET_SURVEY'
 
-export const surveyV2 = createReducer(initialState, {})
+export type SurveyV2Result = { survey_response?: SurveyV2Answer[] }
+
+/** A survey of the second generation, with the answers being filled in. */
+export type SurveyV2State = {
+  loading?: boolean
+  activityId?: number
+  survey?: SurveyV2
+  surveyPost?: SurveyV2Answers
+  /** What the player answered before; absent for a first time. */
+  surveyResults?: SurveyV2Result
+  surveyPostResult?: { points_awarded?: number }
+  interestResults?: SurveyV2Result
+  /** Whether an answer has changed since the last submission. */
+  responseChanged?: boolean
+  errorMessage: ApiRejection | null
+}
+
+export const initialState = (): SurveyV2State => ({
+  loading: undefined,
+  activityId: undefined,
+  survey: undefined,
+  surveyPost: undefined,
+  surveyResults: undefined,
+  surveyPostResult: undefined,
+  interestResults: undefined,
+  responseChanged: undefined,
+  errorMessage: null,
+})
+
+const requests = [GET_SURVEY_DETAILS, GET_USER_RESPONSE, SUBMIT_SURVEY_RESPONSE]
+
+export const surveyV2 = createReducer(initialState, {
+  ...sameChange(requests.map(REQUEST), () => ({ loading: true })),
+  ...sameChange(requests.map(FAILURE), (_: SurveyV2State, errorMessage: ApiRejection) => ({
+    loading: false,
+    errorMessage,
+  })),
+
+  [SUCCESS(GET_SURVEY_DETAILS)]: (_, survey: SurveyV2) => ({
+    loading: false,
+    errorMessage: null,
+    activityId: survey.activity_id,
+    survey,
+  }),
+  // Before the first submission the server answers nothing.
+  [SUCCESS(GET_USER_RESPONSE)]: ({ activityId = '' }, surveyResults?: SurveyV2Result) => ({
+    loading: false,
+    errorMessage: null,
+    surveyPost: { activityId, survey_response: [...(surveyResults?.survey_response ?? [])] },
+    surveyResults,
+  }),
+  [GET_INTERESTS_SURVEY_RESPONSE]: (_, interestResults?: SurveyV2Result) => ({ interestResults }),
+
+  [UPDATE_SURVEY_RESPONSE]: (
+    { activityId = '', surveyPost, responseChanged },
+    answer?: SurveyV2Answer,
+  ) => {
+    if (!answer) return {}
+    const held = surveyPost?.survey_response ?? []
+    const { answers, isChanged } = replaceAnswer(held, answer, 'question_id')
+    return {
+      surveyPost: { activityId, survey_response: answers },
+      responseChanged: responseChanged || isChanged,
+    }
+  },
+  [SUCCESS(SUBMIT_SURVEY_RESPONSE)]: (_, surveyPostResult: SurveyV2State['surveyPostResult']) => ({
+    loading: false,
+    surveyPostResult,
+    responseChanged: false,
+  }),
+
+  [RESET_ERROR]: () => ({ errorMessage: null, surveyPostResult: undefined }),
+  [RESET_SURVEY]: initialState,
+  [LoyaltyActionTypes.RESET_SELECTED_ACTIVITY]: initialState,
+})

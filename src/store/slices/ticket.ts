@@ -1,5 +1,158 @@
+import { TicketActionTypes as types } from '../../core/models/TicketActionTypes'
+import { TicketCheckingScanAction } from '../../core/models/TicketCheckingScanAction'
+import { TicketSubmissionPrizeDTOList } from '../../core/models/TicketSubmissionPrizeDTOList'
+import type { TicketVerdict } from '../../core/models/TicketVerdict'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { sameChange } from '../sameChange'
 
-export const initialState = () => ({})
+export const GET_FASTPLAY_GAMES_BY_IDS = 'games/GET_FASTPLAY_GAMES_BY_IDS'
 
-export const ticket = createReducer(initialState, {})
+/** Why a ticket wasn't accepted, in the back end's words. */
+export type TicketEntryError = {
+  errorKey?: string
+  message?: string
+  title?: string
+  status?: number
+  /** Until when the player is locked out. */
+  error?: string
+}
+
+export type ScannedTicket = {
+  key: string
+  barcodeName: string
+  ticketNumber: string
+  value?: TicketState['ticketValidation']
+}
+
+/** The entry form, its outcome, and the check of a ticket. */
+export type TicketState = {
+  ticketNumber: string
+  validationCode: string
+  loading: boolean
+  errorMessage?: TicketEntryError | ApiRejection | null
+  /** What the last accepted ticket gave. */
+  prizes: TicketSubmissionPrizeDTOList
+  graphicImageUrl?: string | null
+  /** A check that failed is a verdict too: one without a status. */
+  ticketValidation: TicketVerdict | ApiRejection | null
+  instantCashResponse: { ResultCode?: number; Amount?: number } | null
+  onlineCashResponse: { ResultCode?: number; WinAmount?: number } | null
+  /** Kept for the summary after a small game. */
+  previousPrizes?: TicketSubmissionPrizeDTOList
+  scannedTickets: ScannedTicket[]
+  gameName?: string
+  promotionName?: string
+  fastPlayGamesIds: number[]
+}
+
+type AcceptedTicket = Pick<TicketState, 'graphicImageUrl' | 'gameName' | 'promotionName'> & {
+  prizes?: TicketSubmissionPrizeDTOList
+}
+
+const emptyForm = { ticketNumber: '', validationCode: '' }
+
+const noPrizes = () => ({ prizes: new TicketSubmissionPrizeDTOList(), graphicImageUrl: null })
+
+const noValidations = {
+  instantCashResponse: null,
+  onlineCashResponse: null,
+  ticketValidation: null,
+}
+
+const untouched = () => ({
+  ...emptyForm,
+  loading: false,
+  errorMessage: null,
+  ...noPrizes(),
+  ...noValidations,
+})
+
+export const initialState = (): TicketState => ({
+  ...untouched(),
+  scannedTickets: [],
+  fastPlayGamesIds: [],
+})
+
+const entries = [types.ENTER_TICKET, types.ENTER_TICKET_BAR_CODE]
+
+const checks = [
+  TicketCheckingScanAction.CHECK_INSTANT_TICKET_BAR_CODE,
+  TicketCheckingScanAction.CHECK_DRAW_TICKET_BAR_CODE,
+  TicketCheckingScanAction.CHECK_FAST_PLAY_TICKET_BAR_CODE,
+  TicketCheckingScanAction.CHECK_QUICK_CARD_TICKET_BAR_CODE,
+  TicketCheckingScanAction.CHECK_ZK_SCRATCH_TICKET_BAR_CODE,
+]
+
+const requests = [...entries, ...checks, GET_FASTPLAY_GAMES_BY_IDS]
+
+export const ticket = createReducer(initialState, {
+  ...sameChange(requests.map(REQUEST), () => ({ loading: true })),
+
+  ...sameChange(entries.map(SUCCESS), (_: TicketState, accepted: AcceptedTicket) => ({
+    ...emptyForm,
+    loading: false,
+    errorMessage: null,
+    prizes: accepted.prizes ?? new TicketSubmissionPrizeDTOList(),
+    graphicImageUrl: accepted.graphicImageUrl,
+    gameName: accepted.gameName,
+    promotionName: accepted.promotionName,
+  })),
+  ...sameChange(entries.map(FAILURE), (_: TicketState, { payload }: ApiRejection) => ({
+    loading: false,
+    errorMessage: payload as TicketEntryError | undefined,
+  })),
+
+  ...sameChange(
+    [...checks.map(SUCCESS), ...checks.map(FAILURE)],
+    (_: TicketState, ticketValidation: TicketState['ticketValidation']) => ({
+      loading: false,
+      errorMessage: null,
+      ticketValidation,
+    }),
+  ),
+
+  [SUCCESS(GET_FASTPLAY_GAMES_BY_IDS)]: (_, fastPlayGamesIds: number[]) => ({
+    loading: false,
+    fastPlayGamesIds,
+  }),
+  [FAILURE(GET_FASTPLAY_GAMES_BY_IDS)]: (_, errorMessage: ApiRejection) => ({
+    loading: false,
+    errorMessage,
+  }),
+
+  [types.UPDATE_ATTR]: (_, { attr, value }: { attr: keyof TicketState; value: unknown }) => ({
+    [attr]: value,
+  }),
+  [types.RESET]: untouched,
+  [types.CLEAR_ERROR]: () => ({ errorMessage: null }),
+  [types.CLEAR_PRIZES]: noPrizes,
+  [types.CLEAR_VALIDATIONS]: () => noValidations,
+  [types.RESET_ERROR_VALIDATIONS]: () => ({
+    errorMessage: null,
+    ...noPrizes(),
+    ...noValidations,
+  }),
+
+  [types.SET_PREVIOUS_PRIZES]: (_, previousPrizes: TicketSubmissionPrizeDTOList) => ({
+    previousPrizes,
+  }),
+  [types.RESET_PREVIOUS_PRIZES]: () => ({ previousPrizes: undefined }),
+
+  [types.ADD_SCANNED_TICKET_CHECKER]: ({ scannedTickets }, scanned: ScannedTicket) => ({
+    scannedTickets: [...scannedTickets, scanned],
+  }),
+  [types.UPDATE_SCANNED_TICKET_CHECKER]: (
+    { scannedTickets, ticketValidation },
+    { key }: { key: string },
+  ) => {
+    const checked = scannedTickets.find((one) => one.key === key)
+    return {
+      scannedTickets: scannedTickets.map((one) =>
+        one === checked ? { ...one, value: ticketValidation } : one,
+      ),
+    }
+  },
+  [types.RESET_SCANNED_TICKET_CHECKER]: () => ({ scannedTickets: [] }),
+})

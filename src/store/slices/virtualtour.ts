@@ -1,7 +1,30 @@
 import { createReducer } from '../createReducer'
 
-export const initialState = () => ({})
+export const SET_TOUR_INFO = 'SET_TOUR_INFO'
+export const SET_BRISDEN_TOUR_INFO = 'SET_BRISDEN_TOUR_INFO'
 
-export const virtualtour = createReducer(initialState, {})
+/** A date of this run of the app, or its text from an earlier one. */
+type Moment = Date | string
+
+/** When the player was through with the tours. */
+export type VirtualTourState = {
+  completedTour?: Moment
+  skippedTour?: Moment
+  brisdenCompletedTour?: Moment
+  brisdenSkippedTour?: Moment
+}
+
+export const initialState = (): VirtualTourState => ({})
+
+export const virtualtour = createReducer(initialState, {
+  [SET_TOUR_INFO]: (_, { completedTour, skippedTour }: VirtualTourState) => ({
+    completedTour,
+    skippedTour,
+  }),
+  [SET_BRISDEN_TOUR_INFO]: (_, { brisdenCompletedTour, brisdenSkippedTour }: VirtualTourState) => ({
+    brisdenCompletedTour,
+    brisdenSkippedTour,
+  }),
+})
 
 export const persisted = { key: 'virtualtour' } as const

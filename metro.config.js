@@ -1,0 +1,15 @@
+const { getDefaultConfig } = require('expo/metro-config')
+const { join } = require('node:path')
+
+const config = getDefaultConfig(__dirname)
+
+// Gestures and the drawer animate without these libraries in the browser, where they would make up
+// a quarter of the bundle.
+const phoneOnly = ['react-native-reanimated', 'react-native-worklets']
+
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && phoneOnly.includes(name)
+    ? { type: 'sourceFile', filePath: join(__dirname, 'src/platform/phoneOnly.js') }
+    : context.resolveRequest(context, name, platform)
+
+module.exports = config

@@ -1,0 +1,149 @@
+import { readFileSync, writeFileSync } from 'node:fs'
+import svg2ttf from 'svg2ttf'
+import svgpath from 'svgpath'
+import { iconShapes, ownDrawings } from './iconShapes.ts'
+
+const family = 'kvt-mobile-fonticon'
+const firstCode = 0xe902
+const grid = 1024
+
+const shapes = iconShapes.map(([shape, ...names], index) => ({
+  names,
+  code: firstCode + index,
+  path: drawingOf(shape),
+}))
+const glyphs = shapes.flatMap(({ names, ...shape }) => names.map((name) => ({ name, ...shape })))
+
+writeFileSync(`assets/fonts/${family}.ttf`, font())
+writeFileSync(`assets/fonts/${family}.json`, JSON.stringify(selection(), null, 1) + '\n')
+writeFileSync('src/ui/icons/glyphCodes.ts', codeModule())
+console.log(`${glyphs.length} glyph names, ${shapes.length} shapes`)
+
+function drawingOf(shape: string) {
+  const drawing = ownDrawings[shape] ?? / d="([^"]+)"/.exec(picture(shape))?.[1]
+  if (!drawing) throw new Error(`No drawing for "${shape}"`)
+  return svgpath(drawing)
+    .scale(grid / 24)
+    .round(1)
+    .toString()
+}
+
+function picture(shape: string) {
+  return readFileSync(`node_modules/@mdi/svg/svg/${shape}.svg`, 'utf8')
+}
+
+// Glyphs stand on the line of text, not a little below it as letters do: at 24 points their strokes
+// then fall on whole pixels.
+function font() {
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg"><defs>
+    <font id="${family}" horiz-adv-x="${grid}">
+      <font-face font-family="${family}" units-per-em="${grid}" ascent="${grid}" descent="0"/>
+      <missing-glyph horiz-adv-x="${grid}"/>
+      ${shapes.map(({ names, code, path }) => `<glyph glyph-name="${names[0]}" unicode="&#${code};"><path d="${path}"/></glyph>`).join('\n')}
+    </font></defs></svg>`
+  // A fixed date, so that the same shapes give the same file.
+  const { buffer } = svg2ttf(svg, {
+    ts: 0,
+    version: '5.0',
+    description: 'Icons of the lottery app',
+  })
+  return centred(Buffer.from(buffer))
+}
+
+/** Windows measures lines by fields in which the converter leaves a gap above the glyphs. */
+function centred(ttf: Buffer) {
+  const tables = Array.from({ length: ttf.readUInt16BE(4) }, (_, index) => {
+    const record = 12 + index * 16
+    return {
+      record,
+      tag: ttf.toString('latin1', record, record + 4),
+      start: ttf.readUInt32BE(record + 8),
+      length: ttf.readUInt32BE(record + 12),
+    }
+  })
+  const table = (tag: string) => tables.find((each) => each.tag === tag)!
+  const metrics = table('OS/2')
+  ttf.writeInt16BE(0, metrics.start + 72)
+  ttf.writeUInt16BE(grid, metrics.start + 74)
+
+  const wholeSum = table('head').start + 8
+  ttf.writeUInt32BE(0, wholeSum)
+  ttf.writeUInt32BE(sum(ttf, metrics.start, metrics.length), metrics.record + 4)
+  ttf.writeUInt32BE((0xb1b0afba - sum(ttf, 0, ttf.length)) >>> 0, wholeSum)
+  return ttf
+}
+
+function sum(bytes: Buffer, start: number, length: number) {
+  let total = 0
+  for (let at = start; at < start + length; at += 4) total = (total + bytes.readUInt32BE(at)) >>> 0
+  return total
+}
+
+/** The record that icon-font tools open to change the set. */
+function selection() {
+  return {
+    IcoMoonType: 'selection',
+    icons: glyphs.map(({ name, code, path }, index) => ({
+      icon: {
+        paths: [path],
+        attrs: [{}],
+        isMulticolor: false,
+        isMulticolor2: false,
+        grid: 0,
+        tags: [name],
+      },
+      attrs: [{}],
+      properties: { order: index + 1, id: index, name, prevSize: 32, code },
+      setIdx: 0,
+      setId: 0,
+      iconIdx: index,
+    })),
+    height: grid,
+    preferences: {
+      showGlyphs: true,
+      showQuickUse: true,
+      showQuickUse2: true,
+      showSVGs: true,
+      fontPref: {
+        prefix: '',
+        metadata: { fontFamily: family, majorVersion: 5, minorVersion: 0 },
+        metrics: { emSize: grid, baseline: 6.25, whitespace: 50 },
+        embed: false,
+        showSelector: true,
+        selector: 'class',
+        classSelector: '.icon',
+        showVersion: true,
+      },
+      imagePref: {
+        prefix: 'icon-',
+        png: true,
+        useClassSelector: true,
+        color: 0,
+        bgColor: 0xffffff,
+        classSelector: '.icon',
+        name: 'icomoon',
+      },
+      historySize: 50,
+      showCodes: true,
+      gridSize: 16,
+    },
+  }
+}
+
+/** What the app needs for drawing: the code point of each name. */
+function codeModule() {
+  const lines = glyphs.map(({ name, code }) => {
+    const key = /^\w+$/.test(name) ? name : `'${name}'`
+    return `  ${key}: 0x${code.toString(16)},`
+  })
+  return `// Made by scripts/buildIcons.ts together with the font.
+
+export const iconFamily = '${family}'
+
+export const glyphCodes = {
+${lines.join('\n')}
+}
+
+export type GlyphName = keyof typeof glyphCodes
+`
+}

@@ -1,0 +1,58 @@
+import { mkdirSync, readFileSync } from 'node:fs'
+import { dirname } from 'node:path'
+import { chromium } from 'playwright-core'
+import sharp from 'sharp'
+import { findBrowser } from './findBrowser.ts'
+import { brand } from './pictures/brand.ts'
+import { marks } from './pictures/marks.ts'
+import type { Picture } from './pictures/Picture.ts'
+import { scenes } from './pictures/scenes.ts'
+import { tour } from './pictures/tour.ts'
+
+/** Draws the pictures that the app brings along into `assets/`; names as arguments draw only those. */
+const asked = process.argv.slice(2)
+const pictures = [...brand, ...marks, ...scenes, ...tour].filter(
+  ({ file }) => !asked.length || asked.includes(file),
+)
+
+const face = (weight: number, name: string) => `@font-face {
+  font-family: Jost; font-weight: ${weight};
+  src: url(data:font/ttf;base64,${readFileSync(`assets/fonts/Jost-${name}.ttf`, 'base64')});
+}`
+const style = `<style>${face(400, 'Regular')}${face(700, 'Bold')}
+  body { margin: 0 } svg { display: block; font: 700 16px Jost }
+</style>`
+
+const browser = await chromium.launch({ executablePath: findBrowser() })
+let total = 0
+
+for (const density of [1, 2, 3]) {
+  const page = await browser.newPage({ deviceScaleFactor: density })
+  for (const picture of pictures) {
+    const { file, densities = [1, 2, 3] } = picture
+    if (!densities.includes(density)) continue
+    const name = `assets/${file}${density > 1 && densities.length > 1 ? `@${density}x` : ''}.png`
+    mkdirSync(dirname(name), { recursive: true })
+    total += await write(name, await draw(picture))
+  }
+
+  async function draw({ width, height, drawing }: Picture) {
+    await page.setViewportSize({ width, height })
+    await page.setContent(
+      `${style}<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${drawing}</svg>`,
+    )
+    await page.evaluate('document.fonts.ready')
+    return page.screenshot({ omitBackground: true })
+  }
+}
+
+await browser.close()
+console.log(`${pictures.length} pictures, ${Math.round(total / 1024)} KB`)
+
+/** Flat drawings need few colours, which makes the files small. */
+async function write(name: string, picture: Buffer) {
+  const { size } = await sharp(picture)
+    .png({ palette: true, colours: 128, effort: 10 })
+    .toFile(name)
+  return size
+}

@@ -1,0 +1,10 @@
+export type Picture = {
+  /** Below `assets/`, without its ending. */
+  file: string
+  width: number
+  height: number
+  /** SVG elements, in the picture's own units. */
+  drawing: string
+  /** Pixels to a unit, one file for each; phones take the file that fits their screen. */
+  densities?: number[]
+}

@@ -1,0 +1,70 @@
+import { palette } from './palette.ts'
+import type { Picture } from './Picture.ts'
+import { at, box, stroke, words } from './shapes.ts'
+
+const { navy, blue, yellow, white } = palette
+
+const tick = 'M46 54L70 96L104 28'
+
+/** A ball that is a Q, with a tick that is its tail and a V; some 100 units high, around its middle. */
+export function mark(ring: string, check: string) {
+  return `<mask id="beside-tick" maskUnits="userSpaceOnUse" x="0" y="0" width="120" height="120">
+      <rect width="120" height="120" fill="#fff"/>${stroke(tick, 24, '#000')}
+    </mask>
+    <g transform="translate(-57 -53)">
+      <circle cx="44" cy="44" r="34" fill="none" stroke="${ring}" stroke-width="15" mask="url(#beside-tick)"/>
+      ${stroke(tick, 14.5, check)}
+    </g>`
+}
+
+/** The mark on its tile. */
+function appIcon(side: number, corner = 0, markSize = 0.6) {
+  const middle = side / 2
+  return (
+    box(0, 0, side, side, corner, navy) +
+    at(middle, middle, mark(white, yellow), { scale: (side * markSize) / 100 })
+  )
+}
+
+const name = (x: number, y: number, size: number, anchor: 'start' | 'middle') =>
+  words(
+    x,
+    y,
+    size,
+    navy,
+    `ORVALE<tspan font-weight="400" fill="${blue}" dx="${size * 0.28}">LOTTERY</tspan>`,
+    `text-anchor="${anchor}" letter-spacing="${size * 0.04}"`,
+  )
+
+export const brand: Picture[] = [
+  {
+    file: 'logo',
+    width: 240,
+    height: 120,
+    drawing: at(120, 42, mark(navy, yellow), { scale: 0.84 }) + name(120, 112, 25, 'middle'),
+  },
+  {
+    file: 'sideMenuLogo',
+    width: 210,
+    height: 24,
+    drawing: at(14, 12, mark(navy, yellow), { scale: 0.25 }) + name(33, 18.5, 18.5, 'start'),
+  },
+  { file: 'about-app-icon', width: 80, height: 80, drawing: appIcon(80, 18) },
+  // The stores and the system cut and round these themselves.
+  { file: 'icon', width: 1024, height: 1024, densities: [1], drawing: appIcon(1024) },
+  {
+    file: 'icon-foreground',
+    width: 1024,
+    height: 1024,
+    densities: [1],
+    drawing: at(512, 512, mark(white, yellow), { scale: 4.6 }),
+  },
+  {
+    file: 'splash',
+    width: 200,
+    height: 200,
+    densities: [4],
+    drawing: at(100, 100, mark(navy, yellow), { scale: 1.6 }),
+  },
+  { file: 'favicon', width: 48, height: 48, densities: [1], drawing: appIcon(48, 11, 0.74) },
+]

@@ -1,0 +1,168 @@
+import { readFileSync } from 'node:fs'
+import { ownDrawings } from '../iconShapes.ts'
+import { palette } from './palette.ts'
+
+const { navy, blue, yellow, white, gold, cloud } = palette
+
+/** Moves, turns and scales a drawing made around its own origin. */
+export function at(x: number, y: number, drawing: string, { turn = 0, scale = 1 } = {}) {
+  return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${drawing}</g>`
+}
+
+export function circle(x: number, y: number, r: number, fill: string, more = '') {
+  return `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${more}/>`
+}
+
+export function box(
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  r: number,
+  fill: string,
+  more = '',
+) {
+  return `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${r}" fill="${fill}" ${more}/>`
+}
+
+export function stroke(path: string, width: number, colour: string, more = '') {
+  return `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`
+}
+
+export function words(
+  x: number,
+  y: number,
+  size: number,
+  fill: string,
+  text: string,
+  more = 'text-anchor="middle"',
+) {
+  return `<text x="${x}" y="${y}" font-size="${size}" fill="${fill}" ${more}>${text}</text>`
+}
+
+/** A shape of the app's icon font, centred. */
+export function icon(name: string, x: number, y: number, size: number, fill: string) {
+  const path = ownDrawings[name] ?? / d="([^"]+)"/.exec(iconFile(name))?.[1]
+  if (!path) throw new Error(`No drawing for "${name}"`)
+  const drawing = `<path d="${path}" fill="${fill}" transform="translate(-12 -12)"/>`
+  return at(x, y, drawing, { scale: size / 24 })
+}
+
+const iconFile = (name: string) => readFileSync(`node_modules/@mdi/svg/svg/${name}.svg`, 'utf8')
+
+export function star(x: number, y: number, r: number, fill: string, turn = 0) {
+  const points = Array.from({ length: 10 }, (_, index) => {
+    const reach = index % 2 ? r * 0.46 : r * 0.9
+    const angle = (index / 5 - 0.5) * Math.PI
+    return `${(reach * Math.cos(angle)).toFixed(2)},${(reach * Math.sin(angle)).toFixed(2)}`
+  })
+  const shape = `<polygon points="${points.join(' ')}" fill="${fill}" stroke="${fill}" stroke-width="${r * 0.2}" stroke-linejoin="round"/>`
+  return at(x, y, shape, { turn })
+}
+
+/** A glint with four points. */
+export function spark(x: number, y: number, r: number, fill: string) {
+  const path = 'M0-10Q1.6-1.6 10 0Q1.6 1.6 0 10Q-1.6 1.6-10 0Q-1.6-1.6 0-10Z'
+  return at(x, y, `<path d="${path}" fill="${fill}"/>`, { scale: r / 10 })
+}
+
+/** A lottery ball: with a number, or bare from afar. */
+export function ball(x: number, y: number, r: number, fill: string, number?: number) {
+  const face = number === undefined ? '' : words(0, r * 0.235, r * 0.68, navy, String(number))
+  const shine = stroke(
+    `M${-r * 0.72} ${-r * 0.28}A${r * 0.78} ${r * 0.78} 0 0 1 ${-r * 0.28} ${-r * 0.72}`,
+    r * 0.11,
+    white,
+    'opacity=".65"',
+  )
+  return at(x, y, circle(0, 0, r, fill) + circle(0, 0, r * 0.56, white) + shine + face)
+}
+
+/** A point of the rewards programme. */
+export function coin(x: number, y: number, r: number, turn = 0) {
+  const face =
+    circle(0, 0, r, gold) + circle(0, 0, r * 0.82, yellow) + star(0, r * 0.03, r * 0.5, white)
+  return at(x, y, face, { turn })
+}
+
+/** Coins seen from the side, lying on `y`. */
+export function coinStack(x: number, y: number, width: number, count: number) {
+  const thick = width * 0.2
+  return Array.from({ length: count }, (_, index) => {
+    const shift = [0, width * 0.05, -width * 0.04][index % 3]
+    const top = y - (index + 1) * thick
+    const left = x - width / 2 + shift
+    return (
+      box(left, top, width, thick - 1, thick * 0.35, gold) +
+      box(left, top, width, thick * 0.5, thick * 0.25, yellow)
+    )
+  }).join('')
+}
+
+const ticketPath = (width: number, height: number) => {
+  const [right, low, r, notch] = [width / 2, height / 2, height * 0.1, height * 0.13]
+  return `M${-right + r} ${-low}H${right - r}Q${right} ${-low} ${right} ${-low + r}V${-notch}A${notch} ${notch} 0 0 0 ${right} ${notch}V${low - r}Q${right} ${low} ${right - r} ${low}H${-right + r}Q${-right} ${low} ${-right} ${low - r}V${notch}A${notch} ${notch} 0 0 0 ${-right} ${-notch}V${-low + r}Q${-right} ${-low} ${-right + r} ${-low}Z`
+}
+
+/** A ticket with notched ends, around its own origin. */
+export function ticket(width: number, height: number, fill: string, content = '') {
+  return `<path d="${ticketPath(width, height)}" fill="${fill}"/>${content}`
+}
+
+/** Stands for a line of writing. */
+export function line(x: number, y: number, width: number, fill = cloud, height = 6) {
+  return box(x, y, width, height, height / 2, fill)
+}
+
+export function bars(x: number, y: number, width: number, height: number, fill: string) {
+  const pattern = [3, 1, 2, 1, 1, 3, 1, 2, 2, 1, 1, 2, 3, 1, 1, 2]
+  const unit = width / (pattern.reduce((sum, each) => sum + each, 0) + pattern.length - 1)
+  let left = x
+  return pattern
+    .map((units) => {
+      const bar = `<rect x="${left.toFixed(2)}" y="${y}" width="${(units * unit).toFixed(2)}" height="${height}" fill="${fill}"/>`
+      left += (units + 1) * unit
+      return bar
+    })
+    .join('')
+}
+
+/** What a thing stands on. */
+export function ground(x: number, y: number, width: number) {
+  return `<ellipse cx="${x}" cy="${y}" rx="${width / 2}" ry="${width * 0.035}" fill="${navy}" opacity=".12"/>`
+}
+
+/** Balls, sparks and dots in the air, each at its place. */
+export function confetti(places: [x: number, y: number, r: number, colour?: string][]) {
+  return places
+    .map(([x, y, r, colour = blue], index) =>
+      index % 2 ? circle(x, y, r * 0.6, colour) : spark(x, y, r * 1.5, colour),
+    )
+    .join('')
+}
+
+/** A gift with its lid on, `y` at its foot. */
+export function gift(x: number, y: number, width: number, fill = blue, side = palette.deepBlue) {
+  const [half, height, lid, band] = [width / 2, width * 0.62, width * 0.22, width * 0.17]
+  const low = -height
+  return at(
+    x,
+    y,
+    box(-half * 0.9, low, width * 0.9, height, width * 0.06, fill) +
+      box(-half * 0.9, low, width * 0.9, lid * 0.45, 0, side) +
+      box(-band / 2, low, band, height, 0, yellow) +
+      box(-half, low - lid * 0.75, width, lid, width * 0.05, fill) +
+      box(-band / 2, low - lid * 0.75, band, lid, 0, yellow) +
+      bow(0, low - lid * 0.75, width * 0.26),
+  )
+}
+
+export function bow(x: number, y: number, reach: number) {
+  const loop = `M0 0C${-reach * 0.2} ${-reach * 0.95} ${-reach} ${-reach * 1.05} ${-reach} ${-reach * 0.5}C${-reach} ${-reach * 0.1} ${-reach * 0.4} 0 0 0Z`
+  const shape = stroke(loop, reach * 0.24, yellow)
+  return at(
+    x,
+    y,
+    `${shape}<g transform="scale(-1 1)">${shape}</g>` + circle(0, 0, reach * 0.2, gold),
+  )
+}

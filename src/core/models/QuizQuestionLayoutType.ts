@@ -1,0 +1,5 @@
+import { SurveyQuestionLayoutType } from './SurveyQuestionLayoutType'
+
+export const QuizQuestionLayoutType = SurveyQuestionLayoutType
+
+export type QuizQuestionLayoutType = SurveyQuestionLayoutType

@@ -1,0 +1,9 @@
+/** The questions of a survey of the second generation. */
+export const SurveyDetailQuestionType = {
+  Text: 'text',
+  SingleSelect: 'select_one',
+  MultiSelect: 'select_multiple',
+} as const
+
+export type SurveyDetailQuestionType =
+  (typeof SurveyDetailQuestionType)[keyof typeof SurveyDetailQuestionType]

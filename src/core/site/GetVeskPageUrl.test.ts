@@ -1,0 +1,37 @@
+import { constants } from '../../foundation/config/constants'
+import { RemoteConstants } from '../../foundation/config/RemoteConstants'
+import { deviceInfo } from '../../platform/deviceInfo'
+import { GetVeskPageUrl } from './GetVeskPageUrl'
+import { VESKUserAgent } from './VESKUserAgent'
+
+const site = 'https://site.test'
+
+test.each([
+  ['Join', '/Register'],
+  ['Terms', '/Terms'],
+  ['', '/'],
+  ['/', '/'],
+  ['constructor', '/constructor'],
+  ['PlayResponsibly', '/limits'],
+  ['https://elsewhere.test', '/https://elsewhere.test'],
+])('the page "%s" is at "%s"', (page, path) => {
+  RemoteConstants.internals = { VESK_BASE_URL: site }
+  jest.replaceProperty(constants, 'TENBROOK_URL', '/limits')
+  expect(GetVeskPageUrl(page)).toBe(site + path)
+})
+
+test.each([
+  ['/Keno', `${site}/Keno`],
+  ['https://keno.test/now', 'https://keno.test/now'],
+])('the remote configuration moves keno to %s', (uri, address) => {
+  RemoteConstants.internals = { VESK_BASE_URL: site, KENO_DRAWING_DEFAULT_URI: uri }
+  expect(GetVeskPageUrl('Keno')).toBe(address)
+})
+
+test.each([
+  ['android', 'qv-app-and'],
+  ['ios', 'qv-app-ios'],
+] as const)('the site can tell the app on %s from a browser', async (os, mark) => {
+  jest.replaceProperty(deviceInfo, 'os', os)
+  await expect(VESKUserAgent()).resolves.toBe(`${navigator.userAgent} ${mark}`)
+})

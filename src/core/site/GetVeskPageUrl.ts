@@ -1,0 +1,29 @@
+import { constants } from '../../foundation/config/constants'
+import { RemoteConstants } from '../../foundation/config/RemoteConstants'
+
+/** Pages whose path isn't just their name. */
+const paths = new Map([
+  ['Join', '/Register'],
+  ['Rules', '/RulesApp'],
+  ['OnlinePlay', '/Play'],
+  ['About', '/AboutApp'],
+  ['Help', '/HelpApp'],
+  ['Buy', '/GamesApp'],
+  ['PreSignIn', '/PreAppSignIn'],
+  ['WinningNumbers', '/GamesApp'],
+  ['/', '/'],
+])
+
+function pathOf(page: string) {
+  if (page === 'Keno') return RemoteConstants.getValue('KENO_DRAWING_DEFAULT_URI')
+  if (page === 'PlayResponsibly') return constants.TENBROOK_URL
+  return paths.get(page)
+}
+
+/** The address of a page of the lottery's site; the name comes without a leading slash. */
+export function GetVeskPageUrl(page: string): string {
+  const path = pathOf(page) || `/${page}`
+  return path.startsWith('https://')
+    ? path
+    : `${RemoteConstants.getValue('VESK_BASE_URL') ?? ''}${path}`
+}

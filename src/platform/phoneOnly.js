@@ -1,0 +1,2 @@
+// Libraries that can do without this one look for it in a `try` block.
+throw new Error('This library is not part of the browser build.')

@@ -1,0 +1,11 @@
+import { render, screen } from '@testing-library/react'
+import { createAppStore } from './createAppStore'
+import { PersistGate } from './PersistGate'
+import { persist } from './persistence'
+
+test('the children show once the kept slices are restored', async () => {
+  const storage = { getItem: async () => null, setItem: async () => {} }
+  render(<PersistGate persistor={persist(createAppStore(), storage)}>Welcome</PersistGate>)
+  expect(screen.queryByText('Welcome')).toBeNull()
+  await screen.findByText('Welcome')
+})

@@ -1,0 +1,97 @@
+import { AppEnvironment } from '../foundation/config/AppEnvironment'
+import { recordingStore } from '../testing/recordingStore'
+import { CLEAR_APP_STATE } from './actionTypes'
+import { createAppStore } from './createAppStore'
+import { GET_FEATURED_FLAGS } from './slices/feature'
+import { UPDATE_SHOPPING_CART } from './slices/shoppingCartStatus'
+import { toggleSpinner } from './slices/spinner'
+import { SET_TOUR_INFO } from './slices/virtualtour'
+
+test('an action changes only the slices that it concerns', () => {
+  const { dispatch, actions } = recordingStore()
+  dispatch({ type: 'nobody/KNOWS' })
+  dispatch({ type: UPDATE_SHOPPING_CART, payload: { numberOfItems: 3 } })
+  expect(actions.map(({ changed }) => changed)).toEqual([
+    {},
+    { shoppingCartStatus: { numberOfItems: 3, iSError: false } },
+  ])
+})
+
+test('a clear sends every slice but the tour back to its initial value', () => {
+  const { dispatch, getState } = recordingStore()
+  const initial = structuredClone(getState().shoppingCartStatus)
+  dispatch({ type: SET_TOUR_INFO, payload: { skippedTour: 'today' } })
+  dispatch({ type: UPDATE_SHOPPING_CART, payload: { numberOfItems: 3 } })
+  dispatch({ type: CLEAR_APP_STATE })
+  expect(getState().shoppingCartStatus).toEqual(initial)
+  expect(getState().virtualtour).toEqual({ skippedTour: 'today' })
+})
+
+describe('a pending result', () => {
+  test('that succeeds is reduced in two phases and comes back to the dispatcher', async () => {
+    const { dispatch, actions, getState } = recordingStore()
+    const result = dispatch({ type: GET_FEATURED_FLAGS, payload: Promise.resolve(['A']) })
+    expect(getState().feature.loading).toBe(true)
+
+    await expect(result).resolves.toEqual(['A'])
+    expect(actions.map(({ type, payload }) => [type, payload])).toEqual([
+      ['feature/GET_FEATURED_FLAGS_PENDING', undefined],
+      ['feature/GET_FEATURED_FLAGS_FULFILLED', ['A']],
+    ])
+  })
+
+  test('that fails hands its error to the reducers and to the dispatcher', async () => {
+    const { dispatch, actions } = recordingStore()
+    const error = { message: 'No' }
+    const result = dispatch({ type: GET_FEATURED_FLAGS, payload: Promise.reject(error) })
+
+    await expect(result).rejects.toBe(error)
+    expect(actions.at(-1)).toMatchObject({
+      type: 'feature/GET_FEATURED_FLAGS_REJECTED',
+      payload: error,
+    })
+  })
+
+  test('is no failure when only a subscriber of the success fails', async () => {
+    const { dispatch, subscribe, getState, types } = recordingStore()
+    const result = dispatch({ type: GET_FEATURED_FLAGS, payload: Promise.resolve([]) })
+    const stop = subscribe(() => {
+      stop()
+      throw new Error('Broken screen')
+    })
+    await expect(result).rejects.toThrow('Broken screen')
+    expect(getState().feature.firstLoad).toBe(false)
+    expect(types()).not.toContain('feature/GET_FEATURED_FLAGS_REJECTED')
+  })
+})
+
+test('an asynchronous action reads the state as it is at each moment and answers its result', async () => {
+  const { dispatch } = recordingStore()
+  const seen = await dispatch(async (inner, getState) => {
+    const before = getState().spinner.spinning
+    inner(toggleSpinner({ spinning: true }))
+    await Promise.resolve()
+    return [before, getState().spinner.spinning]
+  })
+  expect(seen).toEqual([false, true])
+})
+
+test('actions are logged in a debug build only, and without secrets', () => {
+  const log = jest.spyOn(console, 'log').mockImplementation(() => {})
+  const action = {
+    type: 'authentication/SET_TOKEN',
+    payload: { accessToken: 'secret', nested: [{ password: 'secret', login: 'ann' }] },
+  }
+  createAppStore().dispatch(action)
+  expect(log).not.toHaveBeenCalled()
+
+  AppEnvironment.DEBUG = true
+  createAppStore().dispatch(action)
+  AppEnvironment.DEBUG = false
+
+  const text = JSON.stringify(log.mock.calls)
+  expect(text).toContain('ann')
+  expect(text).toContain('"morvik":{"userToken":"***"}')
+  expect(text).not.toContain('secret')
+  log.mockRestore()
+})

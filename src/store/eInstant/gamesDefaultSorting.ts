@@ -1,0 +1,20 @@
+import type { EInstantGame } from '../../core/models/EInstantGame'
+import { firstOfEachId } from '../../core/models/firstOfEachId'
+
+type Sortable = Pick<EInstantGame, 'id' | 'startDate' | 'newApp' | 'popular' | 'hideApp'>
+
+// A game without the switch in question belongs to no group.
+const groups: ((game: Sortable) => boolean)[] = [
+  ({ newApp }) => newApp === true,
+  ({ popular }) => popular === true,
+  ({ newApp, popular }) => newApp === false && popular === false,
+]
+
+/** New games first, then popular ones, then the rest. Also sorts this very list, newest first. */
+export function gamesDefaultSorting<Game extends Sortable>(games: Game[]): Game[] {
+  const timeOf = ({ startDate = '' }: Sortable) => Date.parse(startDate)
+  games.sort((one, other) => timeOf(other) - timeOf(one) || 0)
+
+  const shown = games.filter(({ hideApp }) => hideApp === false)
+  return firstOfEachId(groups.flatMap((belongs) => shown.filter(belongs)))
+}

@@ -1,0 +1,28 @@
+import type { FilterCategory } from './FilterCategory'
+import { FilterList } from './FilterList'
+import { SelectionType } from './SelectionType'
+import { equalTo, oneOf, selectionQuery } from './selectionQuery'
+import { topPrizeCategory } from './topPrizeCategory'
+
+/** The filters of the digital instant games, and the query that they make. */
+export class EInstantFilterList extends FilterList {
+  /** Play styles and themes are empty until they are loaded. */
+  static fixedFilters(): EInstantFilterList {
+    return new EInstantFilterList([
+      topPrizeCategory(0, 't5000'),
+      emptyCategory('playStyle', 'Play Styles', 1),
+      emptyCategory('theme', 'Theme', 2),
+    ])
+  }
+
+  toQueryString(): string {
+    return selectionQuery(this, { playStyle: oneOf, queryTopPrize: equalTo, theme: oneOf })
+  }
+}
+
+const emptyCategory = (key: string, header: string, order: number): FilterCategory => ({
+  key,
+  header,
+  order,
+  selectionType: SelectionType.MULTIPLE,
+})

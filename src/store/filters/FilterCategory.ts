@@ -1,0 +1,12 @@
+import type { FilterItem } from './FilterItem'
+import type { SelectionType } from './SelectionType'
+
+export type FilterCategory = {
+  key: string
+  /** A key of the string table, or the text itself. */
+  header: string
+  order: number
+  selectionType: SelectionType
+  /** Absent until they are loaded. */
+  items?: FilterItem[]
+}

@@ -1,0 +1,28 @@
+import type { DateTime } from '../../foundation/dates/moment'
+import type { DateFilterType } from './DateFilterType'
+import { FilterItemType } from './FilterItemType'
+
+/** One choice of a category. */
+export type FilterItem = {
+  /** Shown when there is no title. */
+  key: string
+  /** A key of the string table, or the text itself. */
+  title?: string
+  /** What goes into the query. */
+  value?: string | number
+  order: number
+  selected: boolean
+  type: FilterItemType
+  option?: {
+    dateFilterType: DateFilterType
+    start?: DateTime
+    end?: DateTime
+  }
+}
+
+export const createItem = (item: Pick<FilterItem, 'key' | 'order'> & Partial<FilterItem>) => ({
+  title: item.key,
+  selected: false,
+  type: FilterItemType.STANDARD,
+  ...item,
+})

@@ -1,0 +1,137 @@
+import { dateFilterQuery } from '../../core/models/dateFilterQuery'
+import { FilterConfig } from '../../core/models/FilterConfig'
+import { tagQueryKey } from '../../core/models/gameFilters'
+import type { GameTag, GameTagType, GameType } from '../../core/models/GameMeta'
+import { coreConfig } from '../../foundation/config/coreConfig'
+import { DateFilterType } from './DateFilterType'
+import type { FilterCategory } from './FilterCategory'
+import { createItem, type FilterItem } from './FilterItem'
+import { FilterList } from './FilterList'
+import { SelectionType } from './SelectionType'
+import { equalTo, oneOf, selectionQuery } from './selectionQuery'
+import { topPrizeCategory } from './topPrizeCategory'
+
+const { SINGLE, MULTIPLE } = SelectionType
+
+let config = new FilterConfig(31, 31, 3, false)
+
+export function updateFilterConfig(settings: FilterConfig) {
+  const { NEW_GAME_PERIOD, UPCOMING_GAME_PERIOD, NUM_RELATED_GAMES, SHOW_GAME_TYPES } = settings
+  config = new FilterConfig(
+    NEW_GAME_PERIOD,
+    UPCOMING_GAME_PERIOD,
+    NUM_RELATED_GAMES,
+    SHOW_GAME_TYPES,
+  )
+}
+
+/** The filters of the games catalogue, and the query that they make. */
+export class GameFilterList extends FilterList {
+  /** The categories that need nothing of the catalogue, and the one of prices still empty. */
+  static fixedFilters(withQuickDraw = false): GameFilterList {
+    const { showGameTypeFilter, hideTopPrizeFilter } = coreConfig.internalConfig
+    return new GameFilterList([
+      statusCategory(),
+      ...(showGameTypeFilter ? [gameTypeCategory(withQuickDraw)] : []),
+      ...(hideTopPrizeFilter ? [] : [topPrizeCategory(-3, 't4999')]),
+      {
+        key: 'retailPrice',
+        header: 'game.filter.retailPrice.label',
+        order: 0,
+        selectionType: MULTIPLE,
+      },
+    ])
+  }
+
+  static createGameType = (types: readonly GameType[]) =>
+    metaCategory(
+      'type',
+      'Game Types',
+      types.map(({ id, name }) => createItem({ key: name, value: id, order: id })),
+    )
+
+  static createGameRetailerPrices = (prices: readonly number[]) =>
+    metaCategory(
+      'price',
+      'Ticket Price',
+      prices
+        .filter((price) => price > 0)
+        .map((price) => createItem({ key: `$${price}`, value: price, order: price })),
+    )
+
+  /** One category for each kind of tag. */
+  static createGameTags = (tagTypes: readonly GameTagType[], tags: readonly GameTag[]) =>
+    tagTypes.map((tagType) =>
+      metaCategory(
+        tagType.name,
+        tagType.name,
+        tags
+          .filter(({ gameTagTypeId }) => gameTagTypeId === tagType.id)
+          .map(({ id, name }) => createItem({ key: name, value: tagQueryKey(tagType), order: id })),
+      ),
+    )
+
+  /** What a status asks for; another kind of date counts as new. */
+  static handleFilter = ({ option }: Pick<FilterItem, 'option'>): string => {
+    const status = option?.dateFilterType
+    if (status === DateFilterType.EXPIRED) {
+      return `playExpiry.lessThanOrEqual=${new Date().toISOString()}`
+    }
+    return dateFilterQuery(
+      status as Parameters<typeof dateFilterQuery>[0],
+      config.NEW_GAME_PERIOD,
+      config.UPCOMING_GAME_PERIOD,
+    )
+  }
+
+  toQueryString(): string {
+    return selectionQuery(this, {
+      tag: equalTo,
+      gameTypeId: oneOf,
+      gameStatus: (_, selected) =>
+        (selected.length > 1 ? 'query=' : '') + selected.map(GameFilterList.handleFilter).join('&'),
+      queryTopPrize: equalTo,
+      retailPrice: oneOf,
+    })
+  }
+}
+
+const metaCategory = (key: string, header: string, items: FilterItem[]) => ({
+  key,
+  header,
+  order: 0,
+  selectionType: MULTIPLE,
+  items,
+})
+
+function statusCategory(): FilterCategory {
+  const { ACTIVE, ENDING_SOON, NEW, UPCOMING, ENDED, EXPIRED } = DateFilterType
+  return {
+    key: 'gameStatus',
+    header: 'game.filter.status.label',
+    order: -3,
+    selectionType: MULTIPLE,
+    items: [ACTIVE, ENDING_SOON, NEW, UPCOMING, ENDED, EXPIRED].map((status, order) =>
+      createItem({
+        key: status,
+        title: `game.filter.status.${status}`,
+        value: status,
+        order,
+        option: { dateFilterType: status },
+      }),
+    ),
+  }
+}
+
+function gameTypeCategory(withQuickDraw: boolean): FilterCategory {
+  const types = { instant: 1, fastplay: 5, draw: 2, ...(withQuickDraw && { quickDraw: 7 }) }
+  return {
+    key: 'gameTypeId',
+    header: 'game.filter.gameTypeId.label',
+    order: -3,
+    selectionType: withQuickDraw ? MULTIPLE : SINGLE,
+    items: Object.entries(types).map(([key, value], order) =>
+      createItem({ key, title: `game.filter.gameTypeId.${key}`, value, order }),
+    ),
+  }
+}

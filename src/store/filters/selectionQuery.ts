@@ -1,0 +1,23 @@
+import { encodeList } from '../../foundation/http/encode'
+import type { FilterItem } from './FilterItem'
+import type { FilterList } from './FilterList'
+
+/** How a category asks for its selected items. */
+type Term = (key: string, selected: readonly FilterItem[]) => string
+
+const valuesOf = (items: readonly FilterItem[]) => encodeList(items.map(({ value = '' }) => value))
+
+export const equalTo: Term = (key, selected) => `${key}=${valuesOf(selected)}`
+export const oneOf: Term = (key, selected) => `${key}.in=${valuesOf(selected)}`
+
+/** What the selection of a list asks for, category by category in the order of the terms. */
+export const selectionQuery = (list: FilterList, terms: Readonly<Record<string, Term>>) =>
+  Object.entries(terms)
+    .flatMap(([wanted, toTerm]) =>
+      list
+        .filter(({ key }) => key === wanted)
+        .map(({ items = [] }) => items.filter(({ selected }) => selected))
+        .filter((selected) => selected.length)
+        .map((selected) => toTerm(wanted, selected)),
+    )
+    .join('&')

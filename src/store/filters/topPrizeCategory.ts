@@ -1,0 +1,31 @@
+import type { FilterCategory } from './FilterCategory'
+import { createItem } from './FilterItem'
+import { SelectionType } from './SelectionType'
+
+/** From (f) and to (t) an amount. */
+const bands = [
+  'f1000000',
+  'f500000',
+  'f250000-t500000',
+  'f100000-t250000',
+  'f50000-t100000',
+  'f5000-t50000',
+  't5000',
+  'other',
+]
+
+/** The back ends name the lowest band differently. */
+export const topPrizeCategory = (order: number, lowestBand: string): FilterCategory => ({
+  key: 'queryTopPrize',
+  header: 'game.filter.topPrize.label',
+  order,
+  selectionType: SelectionType.MULTIPLE,
+  items: bands.map((key, rank) =>
+    createItem({
+      key,
+      title: `game.filter.topPrize.${key}`,
+      value: key === 't5000' ? lowestBand : key,
+      order: rank,
+    }),
+  ),
+})

@@ -1,0 +1,56 @@
+import { recordingStore } from '../../testing/recordingStore'
+import { CLEAR_APP_STATE } from '../actionTypes'
+import { clearGamesFilter, toggleGamesFilter } from '../games/gamesFilters'
+import { addFilters, toggleFilter } from './filterActions'
+import { createItem } from './FilterItem'
+
+const price = (value: number) => createItem({ key: `$${value}`, value, order: value })
+
+test('a press changes the list that a screen holds, and gives the slice a new one', () => {
+  const store = recordingStore()
+  const held = store.getState().games.filters
+
+  store.dispatch(toggleGamesFilter('gameStatus', 'active'))
+  const next = store.getState().games.filters
+  expect(held.hasSelectedItem).toBe(true)
+  expect(next).toEqual(held)
+  expect(next).not.toBe(held)
+
+  store.dispatch(clearGamesFilter())
+  expect(next.hasSelectedItem).toBe(false)
+  expect(held.hasSelectedItem).toBe(true)
+  expect(store.actions.map(({ changed }) => Object.keys(changed))).toEqual([['games'], ['games']])
+})
+
+test('new items replace the old ones of their category', () => {
+  const store = recordingStore()
+  const target = { reducerKey: 'games' }
+  store.dispatch(addFilters({ retailPrice: [price(1), price(2)] }, target))
+  store.dispatch(toggleGamesFilter('retailPrice', '$2'))
+  expect(store.getState().games.filters.toQueryString()).toBe('retailPrice.in=2')
+
+  store.dispatch(addFilters({ retailPrice: [price(2), price(5)], theme: [price(1)] }, target))
+
+  const { filters } = store.getState().games
+  expect(filters.hasSelectedItem).toBe(false)
+  expect(filters.findCategory({ key: 'retailPrice' })?.items?.map(({ value }) => value)).toEqual([
+    2, 5,
+  ])
+  expect(filters.findCategory({ key: 'theme' })).toBeUndefined()
+})
+
+test('a list that the slice lacks changes nothing', () => {
+  const store = recordingStore()
+  const target = { reducerKey: 'games', filtersName: 'relatedGames' }
+  store.dispatch(toggleFilter('gameStatus', 'active', target))
+
+  expect(store.actions).toMatchObject([{ type: 'games/relatedGames_FILTER_TOGGLE', changed: {} }])
+})
+
+test('a cleared app has nothing selected', () => {
+  const store = recordingStore()
+  store.dispatch(toggleGamesFilter('gameStatus', 'active'))
+  store.dispatch({ type: CLEAR_APP_STATE })
+
+  expect(store.getState().games.filters.hasSelectedItem).toBe(false)
+})

@@ -1,0 +1,101 @@
+import { errorService } from '../../foundation/errorService'
+import { recordingStore } from '../../testing/recordingStore'
+import { withSandbox } from '../../testing/sandbox'
+import { fetchFeaturedGame, reset } from './catalogue'
+import { fetchPublishedGames } from './fetchPublishedGames'
+import { clearGamesSort, toggleGamesFilter, toggleGamesSort } from './gamesFilters'
+
+const sandbox = withSandbox()
+const queries = () => sandbox.requests().map(({ url }) => url.split('?')[1])
+
+beforeEach(() => jest.spyOn(errorService, 'logException').mockImplementation(() => {}))
+afterEach(() => jest.restoreAllMocks())
+
+test('pages follow each other', async () => {
+  const store = recordingStore()
+  await store.dispatch(fetchPublishedGames(0, 10, undefined, '1'))
+  const first = [...store.getState().games.games]
+  await store.dispatch(fetchPublishedGames(1, 10, undefined, '1'))
+
+  const { games, page, loading } = store.getState().games
+  expect(first).toHaveLength(10)
+  expect(games.slice(0, 10)).toEqual(first)
+  expect(games).toHaveLength(20)
+  expect(page).toMatchObject({ number: 1, last: false })
+  expect(loading).toBe(false)
+})
+
+test('the filters, the order and the featured game go into the query', async () => {
+  const store = recordingStore()
+  const load = () =>
+    store.dispatch(fetchPublishedGames(0, 10, 'gameId,desc', '1', false, false, true))
+
+  await load()
+  await store.dispatch(fetchFeaturedGame('1'))
+  const { id } = store.getState().games.featuredGame
+  store.dispatch(toggleGamesSort({ id: 1, label: 'playBegin,desc', value: 'Newest' }))
+  await load()
+  store.dispatch(toggleGamesFilter('queryTopPrize', 'f500000'))
+  store.dispatch(clearGamesSort())
+  await load()
+
+  const [withoutFeatured, , sorted, filtered] = queries()
+  expect(withoutFeatured).toBe('gameTypeId.in=1&&sort=gameId,desc&excludeFeatured=false&size=10&')
+  expect(sorted).toContain(`&id.notIn=${id}&sort=playBegin,desc&`)
+  expect(filtered).toContain(`&queryTopPrize=f500000&id.notIn=${id}&sort=gameId,desc&`)
+})
+
+test('several statuses find the games of each, once', async () => {
+  const store = recordingStore()
+  for (const status of ['endingSoon', 'active', 'upcoming']) {
+    store.dispatch(toggleGamesFilter('gameStatus', status))
+  }
+  await store.dispatch(fetchPublishedGames(0, 50, undefined, '1', false, false, false, true, true))
+
+  const names = store.getState().games.games.map(({ name }) => name)
+  expect(sandbox.requests()).toHaveLength(4)
+  expect(names).toEqual(expect.arrayContaining(['Autumn Leaves', 'Snowfall Riches', 'River Run']))
+  expect(new Set(names).size).toBe(names.length)
+  expect(names).not.toContain('Summer Fair')
+})
+
+test('draw games get their drawings after they are shown', async () => {
+  const store = recordingStore()
+  await store.dispatch(fetchPublishedGames(0, 20, undefined, '2', false, true))
+  const count = store.getState().games.games.length
+  expect(store.types().filter((type) => type.endsWith('_FULFILLED'))).toEqual([
+    'games/PUBLISHED_GAMES_FULFILLED',
+  ])
+
+  while (store.types().filter((type) => type.includes('JACKPOT')).length < count * 4) {
+    await new Promise((resolve) => setTimeout(resolve, 10))
+  }
+  const zandor = store.getState().games.games.find(({ name }) => name === 'Zandor')
+  expect(zandor?.nextJackpotResult?.jackpotStatus).toBe('OPEN')
+  expect(zandor?.jackpotResults?.[0]?.jackpotStatus).toBe('PAYABLE')
+})
+
+test('a page that was asked for before a reload comes too late', async () => {
+  const store = recordingStore()
+  sandbox.fail({ path: 'gameTypeId.in=1&', delayMs: 100, times: 1 })
+  const late = store.dispatch(fetchPublishedGames(0, 10, undefined, '1'))
+  store.dispatch(reset())
+  await store.dispatch(fetchPublishedGames(0, 10, undefined, '5'))
+  await late
+
+  const { games } = store.getState().games
+  expect(new Set(games.map(({ gameTypeId }) => gameTypeId))).toEqual(new Set([5]))
+})
+
+test('a failure keeps the games and is reported', async () => {
+  const store = recordingStore()
+  await store.dispatch(fetchPublishedGames(0, 10, undefined, '1'))
+  sandbox.fail({ path: 'published-games', status: 503 })
+  await store.dispatch(fetchPublishedGames(1, 10, undefined, '1'))
+
+  const { games, loading, errorMessage } = store.getState().games
+  expect(games).toHaveLength(10)
+  expect(loading).toBe(false)
+  expect(errorMessage).toMatchObject({ message: 'Request failed with status code 503' })
+  expect(errorService.logException).toHaveBeenCalledWith(errorMessage)
+})

@@ -1,0 +1,69 @@
+import { firstOfEachId } from '../../core/models/firstOfEachId'
+import type { Game } from '../../core/models/Game'
+import { GamesActionTypes as types } from '../../core/models/GamesActionTypes'
+import { GamesList } from '../../core/models/GamesList'
+import { listOf } from '../../core/models/listOf'
+import { GamesService } from '../../core/services/GamesService'
+import { errorService } from '../../foundation/errorService'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
+import type { DateFilterType } from '../filters/DateFilterType'
+import { FilterUtil } from '../filters/FilterUtil'
+import { withoutGame } from '../filters/withoutGame'
+import type { Thunk } from '../types'
+import { DRAW_GAME_TYPE, fetchDrawings } from './jackpots'
+
+/**
+ * Loads a page of the catalogue by its filters and its order. The server either leaves out its own
+ * featured game or filters; `excludeFeatured` leaves out the one on the screen.
+ */
+export const fetchPublishedGames =
+  (
+    page?: number,
+    size?: number,
+    sort?: string,
+    gameTypes?: string,
+    isFeaturedLeftOut?: boolean,
+    useJackpotService = false,
+    excludeFeatured = false,
+    reset = false,
+    splitStatuses = false,
+  ): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { filters, sortApplied, featuredGame, reloads } = getState().games
+    const isOutdated = () => getState().games.reloads !== reloads
+    const order = sortApplied?.label ?? sort
+
+    const ask = (query: string) =>
+      GamesService.getPublishedGames(page, size, order, query, gameTypes, isFeaturedLeftOut)
+
+    /** The games of each status, in the order in which the answers arrive. */
+    const askForEach = async (statuses: readonly DateFilterType[]) => {
+      const others = filters.filter(({ key }) => key !== 'gameStatus')
+      const games: Game[] = []
+      await Promise.all(
+        statuses.map(async (status) => {
+          const query = FilterUtil.getNewFilters(others, excludeFeatured, featuredGame.id, status)
+          games.push(...(await ask(query)).parsedGames)
+        }),
+      )
+      return listOf(GamesList, firstOfEachId(games))
+    }
+
+    dispatch({ type: REQUEST(types.PUBLISHED_GAMES) })
+    try {
+      const excludedId = excludeFeatured ? featuredGame.id : undefined
+      const answer = await ask(withoutGame(filters.toQueryString(), excludedId))
+      const statuses = splitStatuses ? FilterUtil.getStatusFilters(filters.list) : undefined
+      const parsedGames = statuses?.length ? await askForEach(statuses) : answer.parsedGames
+      if (isOutdated()) return
+
+      if (gameTypes === DRAW_GAME_TYPE) {
+        for (const game of parsedGames) void dispatch(fetchDrawings(game, useJackpotService))
+      }
+      const payload = { parsedGames, page: answer.page, reset }
+      dispatch({ type: SUCCESS(types.PUBLISHED_GAMES), payload })
+    } catch (error) {
+      errorService.logException(error)
+      if (!isOutdated()) dispatch({ type: FAILURE(types.PUBLISHED_GAMES), payload: error })
+    }
+  }

@@ -1,0 +1,176 @@
+import { RemoteConstants } from '../../foundation/config/RemoteConstants'
+import { errorService } from '../../foundation/errorService'
+import { recordingStore } from '../../testing/recordingStore'
+import { withSandbox } from '../../testing/sandbox'
+import { fetchGamesByIds, getEligibleSecondChanceGames } from './catalogue'
+import {
+  fetchActiveDrawsForGame,
+  fetchDBG,
+  fetchGame,
+  fetchPrizes,
+  fetchPromotionFromActiveDraw,
+  fetchPromotionsForGame,
+  fetchRelatedGames,
+  fetchUnclaimedPrizesByGameId,
+  getExternalGameId,
+} from './gameDetails'
+import { enableQuickDrawFilter, fetchGameMeta, toggleGamesFilter } from './gamesFilters'
+import {
+  getJackpotResultByDraw,
+  getLatestJackpotResult,
+  getLatestJackpotResultForTheGame,
+  sendPlayerTicketDataForJackpot,
+} from './jackpots'
+
+const sandbox = withSandbox()
+let store: ReturnType<typeof recordingStore>
+const state = () => store.getState().games
+
+beforeEach(() => {
+  store = recordingStore()
+  jest.spyOn(errorService, 'logException').mockImplementation(() => {})
+})
+afterEach(() => jest.restoreAllMocks())
+
+const settled = async (isSettled: () => boolean) => {
+  while (!isSettled()) await new Promise((resolve) => setTimeout(resolve, 5))
+}
+
+const emeraldAcres = 101
+const zandor = 1
+const keno = 4
+
+test('all that describes a game is loaded', async () => {
+  await Promise.all(
+    [
+      fetchGame(emeraldAcres),
+      fetchPrizes(emeraldAcres),
+      fetchPromotionsForGame(emeraldAcres, 0),
+      fetchActiveDrawsForGame(emeraldAcres),
+      fetchRelatedGames(emeraldAcres),
+      fetchUnclaimedPrizesByGameId(emeraldAcres, 0),
+      getExternalGameId('a/b', 2),
+    ].map(store.dispatch),
+  )
+
+  expect(state()).toMatchObject({
+    loading: false,
+    errorMessage: null,
+    selectedGame: { name: 'Emerald Acres' },
+    drawsPage: { number: 0 },
+    unclaimedPrizesPage: { number: 0, first: true },
+    externalGameId: 'a/b-2',
+  })
+  expect(state().draws[0]?.getPromotionStatus()).toBeDefined()
+  for (const field of [
+    'gamePrizes',
+    'activeDrawsForGame',
+    'relatedGames',
+    'unclaimedPrizes',
+  ] as const) {
+    expect(state()[field].length).toBeGreaterThan(0)
+  }
+})
+
+test('a game without drawings has no promotions, and is asked for none', async () => {
+  await store.dispatch(fetchPromotionsForGame(keno, 0))
+
+  expect(state()).toMatchObject({ draws: [], drawsPage: {}, errorMessage: null })
+  expect(sandbox.requests()).toHaveLength(1)
+})
+
+test.each([
+  ['the jackpot service', () => fetchGame(zandor, true), '/jackpot/api/'],
+  ['the game service', () => fetchGame(zandor), '/game/api/v1/jackpot-results'],
+  ['the jackpot service for any type', () => fetchDBG(zandor), '/jackpot/api/'],
+])('a draw game opens with its drawings from %s', async (_, open, path) => {
+  await store.dispatch(open())
+
+  expect(store.types().at(-1)).toBe('games/GAME_BY_ID_FULFILLED')
+  expect(state()).toMatchObject({
+    selectedGame: { name: 'Zandor' },
+    nextJackpotResult: { jackpotStatus: 'OPEN' },
+    latestJackpotResult: { jackpotStatus: 'PAYABLE' },
+  })
+  const [, ...others] = sandbox.requests()
+  expect(others.map(({ url }) => url.includes(path))).toEqual([true, true])
+})
+
+test.each([true, false])('no coming drawing is no failure (%p)', async (useJackpotService) => {
+  await store.dispatch(getLatestJackpotResultForTheGame(keno, useJackpotService))
+  expect(state()).toMatchObject({ nextJackpotResult: {}, errorMessage: null })
+
+  sandbox.fail({ path: 'jackpot-results', status: 503, body: { title: 'Closed' } })
+  await store.dispatch(getLatestJackpotResultForTheGame(keno, useJackpotService))
+  expect(state().errorMessage).toBe('Closed')
+  expect(errorService.logException).not.toHaveBeenCalled()
+})
+
+test('keno drawings go to the callback or into the store', async () => {
+  const callback = jest.fn()
+  await store.dispatch(getLatestJackpotResult(keno, callback))
+  expect(store.actions).toEqual([])
+  const [latest] = callback.mock.calls[0]
+
+  await store.dispatch(getLatestJackpotResult(keno))
+  expect(state().gameNumbers).toEqual(latest.gameNumbers)
+
+  const draw = latest.jackpotResult.externalId
+  await store.dispatch(sendPlayerTicketDataForJackpot(keno, draw, latest.gameNumbers, 1, callback))
+  expect(callback.mock.lastCall[0].payout).toEqual(state().payout)
+  expect(state().payout.value).toBeGreaterThan(0)
+
+  store.actions.length = 0
+  await store.dispatch(sendPlayerTicketDataForJackpot(zandor, 1, [1], 1, callback))
+  expect(callback.mock.lastCall[0]).toMatchObject({ message: expect.any(String) })
+  expect(store.actions).toEqual([])
+})
+
+test('failures that nobody waits for stay in the slice', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {})
+  sandbox.fail({ path: '/', status: 503 })
+  store.dispatch(getJackpotResultByDraw(keno, 7))
+  store.dispatch(fetchPromotionFromActiveDraw([1]))
+
+  await settled(() => store.types().filter((type) => type.endsWith('_REJECTED')).length === 2)
+  await settled(() => warn.mock.calls.length > 0)
+  expect(state()).toMatchObject({ loading: false, errorMessage: { message: expect.any(String) } })
+})
+
+test('the draw games of the home screen come in the configured order, others first', async () => {
+  jest.spyOn(RemoteConstants, 'getValue').mockReturnValue('3,1,2')
+  const games = ['1', '2', '4', '3'].map((gameId) => ({ gameId }))
+  sandbox.fail({ path: 'games-by-ids?ids=3,1,2', status: 200, body: games })
+  await store.dispatch(fetchGamesByIds())
+
+  expect(state().gamesDrawType.map(({ gameId }) => gameId)).toEqual(['4', '3', '1', '2'])
+})
+
+test('no eligible games are an empty list', async () => {
+  const eligibleInstantGames = [{ gameId: '412' }]
+  sandbox.fail({ path: 'eligible-games', status: 200, body: { eligibleInstantGames } })
+  await store.dispatch(getEligibleSecondChanceGames())
+
+  expect(state().secondChanceInstantGames).toEqual(eligibleInstantGames)
+  expect(state().secondChanceLottoGames).toEqual([])
+})
+
+test('the catalogue tells by what prices it can be filtered', async () => {
+  const prices = () =>
+    state()
+      .filters.findCategory({ key: 'retailPrice' })
+      ?.items?.map(({ title }) => title)
+
+  await store.dispatch(fetchGameMeta([0, 5]))
+  expect(prices()).toEqual(['$5'])
+
+  store.dispatch(toggleGamesFilter('retailPrice', '$5'))
+  await store.dispatch(enableQuickDrawFilter())
+  expect(prices()).toContain('$20')
+  expect(state().filters.hasSelectedItem).toBe(false)
+
+  sandbox.fail({ path: 'game-tags', status: 503 })
+  await expect(store.dispatch(fetchGameMeta())).rejects.toMatchObject({
+    message: expect.any(String),
+  })
+})

@@ -1,0 +1,62 @@
+import { GamesActionTypes as types } from '../../core/models/GamesActionTypes'
+import { GamesService } from '../../core/services/GamesService'
+import { addFilters, deselectAllFilter, toggleFilter } from '../filters/filterActions'
+import { GameFilterList } from '../filters/GameFilterList'
+import {
+  ENABLE_QUICK_DRAW_FILTER,
+  GAMES_FILTER_INCLUDE_ONLY,
+  GAMES_SORT,
+  REDUCER_KEY,
+  RESET_SORT,
+  type SortOption,
+} from '../slices/games'
+import type { Thunk } from '../types'
+
+const target = { reducerKey: REDUCER_KEY }
+
+/** Builds the filters anew: the settings that they depend on are known once the app has started. */
+export const initFilter = () => ({ type: types.INIT_FILTER })
+
+/** Gives the filters what the catalogue can be filtered by. */
+export const fetchGameMeta =
+  (pricePoints?: readonly number[]): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    const [gameTypes, tags, tagTypes, retailPrices] = await Promise.all([
+      GamesService.getGameTypes(),
+      GamesService.getGameTags(),
+      GamesService.getGameTagTypes(),
+      GamesService.getGameRetailPrices(),
+    ])
+    const tagCategories = GameFilterList.createGameTags(tagTypes, tags)
+    const items = {
+      type: GameFilterList.createGameType(gameTypes).items,
+      retailPrice: GameFilterList.createGameRetailerPrices(pricePoints ?? retailPrices).items,
+      ...Object.fromEntries(tagCategories.map((category) => [category.key, category.items])),
+    }
+    dispatch(addFilters(items, target))
+  }
+
+/** Quick draw is a game type of its own, and then several types can be selected. */
+export const enableQuickDrawFilter = (): Thunk<Promise<void>> => (dispatch) => {
+  dispatch({ type: ENABLE_QUICK_DRAW_FILTER })
+  return dispatch(fetchGameMeta())
+}
+
+export const toggleGamesFilter = (categoryKey: string, itemKey: string) =>
+  toggleFilter(categoryKey, itemKey, target)
+
+export const clearGamesFilter = () => deselectAllFilter(target)
+
+/** Reduces a category to the items of the given keys. */
+export const includeGamesFilter = (category: string, filterItemKeys: readonly string[]) => ({
+  type: GAMES_FILTER_INCLUDE_ONLY,
+  payload: { category, filterItemKeys },
+})
+
+export const orderFilterItemsByName = (categoryKey: string, names: readonly string[]) => ({
+  type: types.ORDER_ITEMS,
+  payload: { categoryKey, names },
+})
+
+export const toggleGamesSort = (option: SortOption) => ({ type: GAMES_SORT, payload: option })
+export const clearGamesSort = () => ({ type: RESET_SORT })

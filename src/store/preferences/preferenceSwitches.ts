@@ -1,0 +1,81 @@
+import type { PreferenceCategory, PreferenceOption } from '../../core/models/PreferenceCategory'
+import { constants } from '../../foundation/config/constants'
+
+/** The values of a plain switch; made anew each time, for the player's choice changes them. */
+function switchValues() {
+  const value = (id: number, displayName: string, extName: number): PreferenceOption => ({
+    id,
+    displayName,
+    extName,
+  })
+  return constants.PREFERENCES_ONLY_TRUE_FALSE
+    ? {
+        on: value(1, 'true', 1),
+        off: value(2, 'false', 0),
+        always: value(1, 'true', 1),
+        noAlert: value(3, 'false', 0),
+      }
+    : {
+        on: value(1, 'on', 1),
+        off: value(2, 'off', 0),
+        always: value(1, 'Always', 1),
+        noAlert: value(3, 'No Alert Selected', 0),
+      }
+}
+
+const switchValue = (isOn: boolean) => (isOn ? switchValues().on : switchValues().off)
+
+/** Any value but "off" and "no alert" counts as on: a jackpot's size, say. */
+function mapToBoolean(value?: PreferenceOption) {
+  const { off, noAlert } = switchValues()
+  return (
+    !!value && value.displayName !== off.displayName && value.displayName !== noAlert.displayName
+  )
+}
+
+export const checkAll = (categories: PreferenceCategory[] = []) =>
+  categories.length > 0 &&
+  categories.every(({ booleanValue, value }) => booleanValue && mapToBoolean(value))
+
+/** Works out which of the loaded categories are on. */
+export const mapTogglesToBoolean = (categories: PreferenceCategory[]): PreferenceCategory[] =>
+  categories.map((category) => {
+    if (!category.subCategories?.length) {
+      return { ...category, booleanValue: mapToBoolean(category.value) }
+    }
+    const subCategories = mapTogglesToBoolean(category.subCategories)
+    return { ...category, subCategories, booleanValue: checkAll(subCategories) }
+  })
+
+function switchSubCategory(category: PreferenceCategory, isOn: boolean): PreferenceCategory {
+  if (!constants.PREFERENCE_DEFAULT_ALWAYS) {
+    return { ...category, booleanValue: isOn, value: switchValue(isOn) }
+  }
+  const { always, noAlert } = switchValues()
+  const value = isOn ? always : noAlert
+  const option = category.options?.find(
+    ({ displayName, extName }) => displayName === value.displayName && extName === value.extName,
+  )
+  return { ...category, booleanValue: isOn, value: { ...value, id: option?.id ?? value.id } }
+}
+
+/** Switches a category with all that is in it. */
+export const setValue = (category: PreferenceCategory, isOn: boolean): PreferenceCategory => ({
+  ...category,
+  booleanValue: isOn,
+  value: category.options?.length ? category.value : switchValue(isOn),
+  subCategories: category.subCategories?.map((one) => switchSubCategory(one, isOn)),
+})
+
+/** Switches the category or subcategory of this key; a category is on when all in it is. */
+export const toggle = (categories: PreferenceCategory[], key: string): PreferenceCategory[] =>
+  categories.map((category) => {
+    if (category.key === key) return setValue(category, !category.booleanValue)
+    if (!category.subCategories?.length) return category
+
+    const subCategories = category.subCategories.map((one) =>
+      one.key === key ? switchSubCategory(one, !one.booleanValue) : one,
+    )
+    const isOn = checkAll(subCategories)
+    return { ...category, subCategories, booleanValue: isOn, value: switchValue(isOn) }
+  })

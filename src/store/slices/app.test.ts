@@ -1,0 +1,21 @@
+import { app, hideError, initialState, showError, showSuspendedError } from './app'
+
+test('a closed error dialog leaves nothing for the next one', () => {
+  const open = app(
+    undefined,
+    showError({ message: 'No', buttonText: 'Go', linkTitle: 'Help', linkPath: { path: 'Help' } }),
+  )
+  expect(open).toMatchObject({ toggleError: true, errorMessage: 'No', errorDismissible: true })
+  expect(app(open, hideError())).toEqual(initialState())
+})
+
+test.each([
+  ['ann@orvale.test, ', 'ann@orvale.test'],
+  ['ann@orvale.test', 'ann@orvale.test'],
+  [undefined, ''],
+])('the dialog of a suspended account names %p as %p', (address, email) => {
+  expect(app(undefined, showSuspendedError(address))).toMatchObject({
+    showSuspendedModal: true,
+    email,
+  })
+})

@@ -1,0 +1,37 @@
+import { recordingStore } from '../../testing/recordingStore'
+import {
+  addPostLoginEvent,
+  removePostLoginEvent,
+  showMessageBar,
+  toggleSystemUnavailableModal,
+} from './appEvent'
+
+test('the system-unavailable dialog opens by either name of its switch, and closes empty', () => {
+  const { dispatch, getState } = recordingStore()
+  const onOK = () => {}
+  dispatch(toggleSystemUnavailableModal({ visibility: true, title: 'Sorry', onOK }))
+  expect(getState().appEvent).toMatchObject({
+    showModal: true,
+    modal: { title: 'Sorry', onOK, showModal: true },
+  })
+  dispatch(toggleSystemUnavailableModal({ showModal: true }))
+  expect(getState().appEvent.showModal).toBe(true)
+
+  dispatch(toggleSystemUnavailableModal({ visibility: false }))
+  expect(getState().appEvent).toMatchObject({ showModal: false, modal: { showModal: false } })
+  expect(getState().appEvent.modal).not.toHaveProperty('title')
+})
+
+test('an event that waits twice is removed at once', () => {
+  const { dispatch, getState } = recordingStore()
+  for (const event of ['popup', 'other', 'popup']) dispatch(addPostLoginEvent(event))
+  dispatch(removePostLoginEvent('popup'))
+  expect(getState().appEvent.postLoginEvents).toEqual(['other'])
+})
+
+test('a message bar takes over nothing from the last one', () => {
+  const { dispatch, getState } = recordingStore()
+  dispatch(showMessageBar({ message: 'Down', type: 'outage_warning', messageTimeout: 5000 }))
+  dispatch(showMessageBar({}))
+  expect(getState().appEvent.appMessageBar).toEqual({ message: '', showMessage: true })
+})

@@ -1,0 +1,22 @@
+import { SUCCESS } from '../actionTypes'
+import {
+  APP_REVIEW_FIREBASE_SYNC,
+  APP_REVIEW_INITIALIZE,
+  appReview,
+  initialState,
+} from './appReview'
+
+test('the first record replaces everything, later ones only what they name', () => {
+  const first = { deviceID: 'd', currentScore: 4, isLocked: false }
+  const started = appReview(initialState(), {
+    type: SUCCESS(APP_REVIEW_INITIALIZE),
+    payload: first,
+  })
+  expect(started).toEqual(first)
+
+  const payload = { isLocked: true, totalScore: 10 }
+  expect(appReview(started, { type: SUCCESS(APP_REVIEW_FIREBASE_SYNC), payload })).toEqual({
+    ...first,
+    ...payload,
+  })
+})

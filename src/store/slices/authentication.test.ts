@@ -1,0 +1,78 @@
+import { AuthenticationActionTypes as types } from '../../core/auth/AuthenticationActionTypes'
+import { constants } from '../../foundation/config/constants'
+import { FAILURE, SUCCESS } from '../actionTypes'
+import type { Action } from '../createReducer'
+import {
+  authentication as reduce,
+  initialState,
+  isLoggedIn,
+  isLoggedInToNeo,
+  SESSION_PERMISSIONS,
+} from './authentication'
+
+const after = (...actions: Action[]) => actions.reduce(reduce, initialState())
+
+const vendorToken = {
+  type: types.SET_VENDOR_TOKEN,
+  payload: { vendorName: 'neo', userKey: '7', userToken: 'session' },
+}
+const signIn = {
+  type: SUCCESS(types.LOGIN),
+  payload: { access_token: 'access', refresh_token: 'refresh', remember_me: true },
+}
+const setRoute = {
+  type: types.SET_ROUTE,
+  payload: { route: 'EarnTab', routeParams: { id: 1 }, redirectBack: 'Home' },
+}
+
+beforeEach(() => Object.assign(constants, { IS_RESTRICTION_ENABLED: true, REMEMBER_ME: false }))
+
+test('each vendor keeps its own tokens, and a new one replaces the old whole', () => {
+  const neo = { userKey: '7', userToken: 'session' }
+  const vendorOnly = after(vendorToken)
+  expect(vendorOnly.authTokens).toEqual({ neo })
+  expect(isLoggedIn({ authentication: vendorOnly })).toBe(false)
+  expect(isLoggedInToNeo({ authentication: vendorOnly })).toBe(true)
+
+  const both = after(
+    vendorToken,
+    { type: types.SET_VENDOR_TOKEN, payload: { ...neo, vendorName: 'morvik' } },
+    signIn,
+  )
+  expect(both.authTokens).toEqual({ neo, morvik: { userToken: 'access' } })
+  expect(isLoggedIn({ authentication: both })).toBe(true)
+})
+
+test.each([
+  [{ message: 'No' }, undefined],
+  [{ message: 'No', payload: { additionalInformation: { errorKey: 'x' } } }, { errorKey: 'x' }],
+])('a failed sign-in with %j is told and not remembered', (payload, additionalDetails) => {
+  const state = after(signIn, { type: FAILURE(types.LOGIN), payload })
+  expect(state).toMatchObject({ errorMessage: 'No', rememberMe: false, authenticating: false })
+  expect(state.additionalDetails).toEqual(additionalDetails)
+})
+
+test.each([
+  [true, ['ROLE_PLAYER', 'ROLE_GUEST'], false],
+  [true, [], true],
+  [true, undefined, true],
+  [false, ['ROLE_GUEST'], false],
+])('with restrictions %p, the roles %j restrict the player: %p', (enabled, roles, isRestricted) => {
+  constants.IS_RESTRICTION_ENABLED = enabled
+  const state = after({ type: SUCCESS(SESSION_PERMISSIONS), payload: roles })
+  expect(state.isRestricted).toBe(isRestricted)
+})
+
+test('a sign-out can keep the way to the next screen, and nothing else', () => {
+  const signedIn = [signIn, vendorToken, setRoute]
+  expect(after(...signedIn, { type: types.RESET_AUTHENTICATION })).toEqual(initialState())
+  expect(after(...signedIn, { type: types.RESET_AUTHENTICATION_KEEP_ROUTE })).toEqual({
+    ...initialState(),
+    route: 'EarnTab',
+    routeParams: { id: 1 },
+  })
+  expect(after(setRoute, { type: types.RESET_ROUTE })).toEqual({
+    ...initialState(),
+    redirectBack: 'Home',
+  })
+})

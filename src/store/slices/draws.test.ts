@@ -1,0 +1,99 @@
+import { GamesList } from '../../core/models/GamesList'
+import { Promotion, type PromotionBody } from '../../core/models/Promotion'
+import { FAILURE, SUCCESS } from '../actionTypes'
+import type { Action } from '../createReducer'
+import * as detailSlice from './drawDetail'
+import * as drawsSlice from './draws'
+
+const after = (...actions: Action[]) => actions.reduce(drawsSlice.draws, drawsSlice.initialState())
+
+const aPromotion = (id: number) => Promotion.JsonToEntity({ id, name: 'Summer' } as PromotionBody)
+const [one, two, three] = [aPromotion(1), aPromotion(2), aPromotion(3)]
+
+describe.each([
+  ['FETCH_PROMOTIONS', 'LOAD_MORE', 'promotions', 'promotionPage'],
+  [
+    'FETCH_GIVE_AWAY_PROMOTIONS',
+    'LOAD_MORE_GIVEAWAYS',
+    'giveAwayPromotions',
+    'giveawayPromotionPage',
+  ],
+] as const)('%s', (fetch, more, list, page) => {
+  test.each([
+    [[one, two], one, [two]],
+    [[one], one, []],
+    [[], {}, []],
+    [undefined, {}, []],
+  ])('features the first promotion', (content, featuredPromotion, others) => {
+    const payload = { content, page: { number: 0 } }
+    expect(after({ type: SUCCESS(`draws/${fetch}`), payload })).toMatchObject({
+      featuredPromotion,
+      [list]: others,
+      [page]: { number: 0 },
+    })
+  })
+
+  test('and further pages follow', () => {
+    const state = after(
+      { type: SUCCESS(`draws/${fetch}`), payload: { content: [one, two], page: { number: 0 } } },
+      { type: SUCCESS(`draws/${more}`), payload: { content: [three], page: { number: 1 } } },
+    )
+    expect(state).toMatchObject({
+      featuredPromotion: one,
+      [list]: [two, three],
+      [page]: { number: 1 },
+    })
+  })
+})
+
+test('a refreshed promotion is a new one that still knows its status', () => {
+  const type = SUCCESS('draws/FETCH_DETAILS_PAGE_PROGRESSIVE_PRIZES')
+  const { selectedPromotion } = after({ type, payload: one })
+  expect(selectedPromotion).toEqual(one)
+  expect(selectedPromotion).not.toBe(one)
+  expect(selectedPromotion.getPromotionStatus?.()).toBe('')
+})
+
+test('a promotion and its Super Bonus keep their games apart', () => {
+  const reduce = (payload: object) => {
+    const action = { type: SUCCESS('draws/FETCH_ELIGIBLE_GAMES'), payload }
+    const detail = detailSlice.drawDetail(undefined, action)
+    return [after(action).eligibleGames, detail.eligibleGames]
+  }
+  const games = new GamesList()
+  expect(reduce(games)).toEqual([games, undefined])
+  const page = { parsedGames: games, page: {} }
+  expect(reduce(page)).toEqual([page, games])
+})
+
+describe('the detail of a drawing', () => {
+  const { drawDetail, initialState } = detailSlice
+  const seen = [
+    { type: 'draws/SELECT_DRAW', payload: { id: 11 } },
+    { type: SUCCESS('draws/FETCH_DRAW_PRIZES_WITH_WINNERS'), payload: [{ id: 1 }] },
+    { type: FAILURE('draws/FETCH_LATEST_DRAW_HISTORY'), payload: { error: 'No' } },
+  ].reduce(drawDetail, initialState())
+
+  test('stops waiting for a result that can not be loaded', () => {
+    expect(seen).toMatchObject({ drawHistoryRetrieved: true, latestDrawHistory: null })
+  })
+
+  test('starts anew with the next drawing', () => {
+    const next = { type: 'draws/SELECT_GIVEAWAY_DRAW', payload: { id: 12 } }
+    expect(drawDetail(seen, next)).toEqual({
+      ...initialState(),
+      draw: { id: 11 },
+      giveawayDraw: { id: 12 },
+      errorMessage: { error: 'No' },
+    })
+  })
+
+  test.each([
+    [{ totalActiveEntries: 0, totalPrizeAmount: 4 }, 0, 0],
+    [{ totalPrizeAmount: 4 }, 4, undefined],
+    [{}, 0, undefined],
+  ])('counts the entries of %p', (payload, entries, activeEntries) => {
+    const counted = drawDetail(seen, { type: SUCCESS('draws/FETCH_DRAW_ENTRY_DETAILS'), payload })
+    expect([counted.entries, counted.activeEntries]).toEqual([entries, activeEntries])
+  })
+})

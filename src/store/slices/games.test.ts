@@ -1,0 +1,86 @@
+import { Game } from '../../core/models/Game'
+import type { Action } from '../createReducer'
+import { games, initialState } from './games'
+
+const after = (...actions: Action[]) => actions.reduce(games, initialState())
+const gamesOf = (...gameIds: string[]) => Game.JsonToGames(gameIds.map((gameId) => ({ gameId })))
+
+const published = (gameIds: string[], more = {}) => ({
+  type: 'games/PUBLISHED_GAMES_FULFILLED',
+  payload: { parsedGames: gamesOf(...gameIds), page: { number: 0 }, ...more },
+})
+
+test.each([
+  ['a further page adds what is new', {}, ['1', '2', '3']],
+  ['a reset starts anew', { reset: true }, ['2', '3']],
+])('%s', (_, more, gameIds) => {
+  const state = after(published(['1', '2']), published(['2', '3'], more))
+
+  expect(state.games.map(({ gameId }) => gameId)).toEqual(gameIds)
+})
+
+test('drawings reach the card of their game, and leave the others alone', () => {
+  const open = { gameId: 2, externalId: 9 }
+  const held = { gameId: 2, externalId: 8, resultData: [{ order: 0, type: 'REGULAR', data: '7' }] }
+  const before = after(published(['1', '2']))
+  const state = [
+    { type: 'games/GET_NEXT_JACKPOT_RESULT_FULFILLED', payload: open },
+    {
+      type: 'games/GET_JACKPOT_RESULTS_FOR_GAME_FULFILLED',
+      payload: { content: [held], page: { number: 0 }, recentDraw: held },
+    },
+  ].reduce(games, before)
+
+  expect(state.games[0]).toBe(before.games[0])
+  expect(state.games[1]).toBeInstanceOf(Game)
+  expect(state.games[1]).toMatchObject({
+    nextJackpotResult: open,
+    jackpotResults: [held],
+    latestJackpotResult: held,
+    resultData: held.resultData,
+  })
+
+  const none = { type: 'games/GET_NEXT_JACKPOT_RESULT_FULFILLED', payload: {} }
+  expect(games(state, none).games).toBe(state.games)
+})
+
+test.each([
+  ['GAME_DRAWS', { draws: [], drawsPage: {} }],
+  ['GAME_ACTIVE_DRAWS', { activeDrawsForGame: [] }],
+  ['GET_NEXT_JACKPOT_RESULT', { nextJackpotResult: {} }],
+  ['GET_JACKPOT_RESULTS_DBG', { jackpotPage: {}, jackpotResults: [], latestJackpotResult: {} }],
+  ['RELATED_GAMES', {}],
+])('a failure of %s clears its own fields only', (type, cleared) => {
+  const filled = Object.fromEntries(Object.keys(initialState()).map((field) => [field, 'filled']))
+  const error = { message: 'Service Unavailable' }
+  const state = games(filled as never, { type: `games/${type}_REJECTED`, payload: error })
+
+  expect(state).toEqual({ ...filled, ...cleared, loading: false, errorMessage: error })
+})
+
+test('a closed game leaves the catalogue as it was', () => {
+  const state = after(
+    published(['1']),
+    { type: 'games/GAME_BY_ID_FULFILLED', payload: gamesOf('1')[0] },
+    { type: 'games/GAME_PRIZES_FULFILLED', payload: [{ prize: 5 }] },
+    { type: 'games/RESET_GAME' },
+  )
+
+  expect(state).toEqual(after(published(['1'])))
+})
+
+test('reducing and ordering the items changes the held list', () => {
+  const state = initialState()
+  const reduce = (type: string, payload: object) => games(state, { type: `games/${type}`, payload })
+
+  expect(
+    reduce('GAMES_FILTER_INCLUDE_ONLY', {
+      category: 'gameStatus',
+      filterItemKeys: ['new', 'ended'],
+    }),
+  ).toBe(state)
+  expect(reduce('ORDER_ITEMS', { categoryKey: 'gameStatus', names: ['ended'] })).toBe(state)
+
+  const { items } = state.filters.findCategory({ key: 'gameStatus' })!
+  expect(items?.map(({ key }) => key)).toEqual(['ended', 'new'])
+})

@@ -1,0 +1,170 @@
+import { DateFilterIndex } from '../../core/models/filterSections'
+import { coreDates } from '../../foundation/dates/coreDates'
+import { recordingStore } from '../../testing/recordingStore'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
+import type { Action } from '../createReducer'
+import {
+  clearHistoryFilters,
+  updateHistoryDateFilter,
+  updateHistoryFilter,
+} from '../history/historyFilters'
+import { history, initialState } from './history'
+
+const after = (...actions: Action[]) => actions.reduce(history, initialState())
+
+const last = { last: true, number: 4 }
+
+/** Each list: its request, a page and an empty answer, its fields, and what empties it. */
+const lists = [
+  {
+    request: 'USER_ACTIVITY_HISTORY',
+    page: { content: [1], lastPage: true },
+    empty: {},
+    fields: ['historyActivities', 'activitiesLastPage'],
+    reset: 'RESET_USER_ACTIVITY_HISTORY',
+  },
+  {
+    request: 'USER_ACTIVITY_HISTORY_FILTER',
+    page: { content: [1], lastPage: true },
+    empty: {},
+    fields: ['historyActivities', 'activitiesLastPage'],
+    reset: 'RESET_USER_ACTIVITY_HISTORY',
+  },
+  {
+    request: 'USER_REWARDS_HISTORY_V2',
+    page: { response: { historyRewards: [1], rewardsLastPage: true } },
+    empty: { response: {} },
+    fields: ['historyRewards', 'rewardsLastPage'],
+    reset: undefined,
+  },
+  {
+    request: 'USER_TICKETS_ENTRY_HISTORY',
+    page: { response: { data: [1], page: last } },
+    empty: { response: {} },
+    fields: ['historyTicketEntries', 'lastTicketsPage'],
+    reset: 'RESET_USER_TICKETS_ENTRY_HISTORY',
+  },
+  {
+    request: 'DIGITAL_GAMES_HISTORY',
+    page: { response: { data: [1], page: last } },
+    empty: { response: {} },
+    fields: ['digitalGamesTokenHistory', 'lastDigitalGamesPage'],
+    reset: 'RESET_DIGITAL_GAMES_HISTORY',
+  },
+  {
+    request: 'USER_DRAWS_HISTORY',
+    page: { data: [1], page: last },
+    empty: {},
+    fields: ['historyDraws', 'drawHistoryLastPage'],
+    reset: 'RESET_USER_DRAW_HISTORY',
+  },
+  {
+    request: 'USER_EINSTANTS_HISTORY',
+    page: { historyEInstants: [1], eInstantsLastPage: true },
+    empty: {},
+    fields: ['historyEInstantsGrouped', 'historyEInstantGroupedPage'],
+    reset: 'RESET_USER_EINSTANT_HISTORY',
+  },
+  {
+    request: 'USER_PAST_ACTIVITY_HISTORY',
+    page: { data: [1], page: last },
+    empty: {},
+    fields: ['historyPastActivity', 'isLastPastHistoryActivityPage'],
+    reset: undefined,
+  },
+  {
+    request: 'USER_PAST_TICKETS_ENTRY_HISTORY',
+    page: { data: [1], page: last },
+    empty: {},
+    fields: ['historyPastTicket', 'isLastPastHistoryTicketsPage'],
+    reset: undefined,
+  },
+] as const
+
+describe.each(lists)('$request', ({ request, page, empty, fields: [rows, isLast], reset }) => {
+  const type = `history/${request}`
+  const loaded = { type: SUCCESS(type), payload: page }
+  const onlyRows = { ...initialState(), loading: false }
+
+  test('adds page after page', () => {
+    const state = after({ type: REQUEST(type) }, loaded, { type: REQUEST(type) }, loaded)
+    expect(state).toMatchObject({ loading: false, [rows]: [1, 1], [isLast]: true })
+  })
+
+  test('takes an empty answer, and keeps its rows after a failure', () => {
+    const state = after(loaded, { type: SUCCESS(type), payload: empty })
+    expect(state).toMatchObject({ loading: false, [rows]: [1], [isLast]: false })
+
+    const failure = { message: 'No' }
+    const failed = after(loaded, { type: REQUEST(type) }, { type: FAILURE(type), payload: failure })
+    expect(failed).toMatchObject({ loading: false, [rows]: [1], errorMessage: failure })
+  })
+
+  if (reset) {
+    test('is emptied alone', () => {
+      const state = after(loaded, { type: `history/${reset}` })
+      expect(state).toEqual({ ...onlyRows, [rows]: [], [isLast]: false })
+    })
+  }
+})
+
+test.each([
+  ['USER_REWARDS_HISTORY_V2', 'historyRewards', { historyRewards: [2] }],
+  ['USER_TICKETS_ENTRY_HISTORY', 'historyTicketEntries', { data: [2] }],
+  ['DIGITAL_GAMES_HISTORY', 'digitalGamesTokenHistory', { data: [2] }],
+])('%s starts anew', (request, rows, response) => {
+  const state = history(
+    { ...initialState(), [rows]: [1] },
+    {
+      type: SUCCESS(`history/${request}`),
+      payload: { response, reset: true },
+    },
+  )
+  expect(state).toMatchObject({ [rows]: [2] })
+})
+
+describe('the date filter', () => {
+  const openHistory = () => {
+    const store = recordingStore()
+    const filters = () => store.getState().history.activitiesFilterSections
+    const selected = () => filters().findOne((item) => item.selected)
+    return { store, filters, selected }
+  }
+
+  beforeEach(() => jest.useFakeTimers({ now: new Date('2031-03-31T22:00:00Z') }))
+  afterEach(() => jest.useRealTimers())
+
+  test.each([
+    ['1 month', '2031-02-28'],
+    ['3 months', '2030-12-31'],
+    ['6 months', '2030-09-30'],
+    ['1 year', '2030-03-31'],
+  ])('%s ends when it is selected', (key, start) => {
+    const { store, selected } = openHistory()
+    store.dispatch(updateHistoryFilter(DateFilterIndex, 'Custom Date Range'))
+    jest.setSystemTime(new Date('2031-03-31T23:00:00Z'))
+    store.dispatch(updateHistoryFilter(DateFilterIndex, key))
+
+    const { option } = selected() ?? {}
+    expect(selected()?.key).toBe(key)
+    expect(option?.start?.toISOString()).toBe(`${start}T23:00:00.000Z`)
+    expect(option?.end?.toISOString()).toBe('2031-03-31T23:00:00.000Z')
+  })
+
+  test.each([
+    ['clearing it', clearHistoryFilters()],
+    ['a reset', { type: 'history/RESET_STATE' }],
+  ])('%s forgets the custom range', (_, action) => {
+    const { store, filters, selected } = openHistory()
+    const custom = 'Custom Date Range'
+    store.dispatch(updateHistoryFilter(DateFilterIndex, custom))
+    store.dispatch(updateHistoryDateFilter(DateFilterIndex, custom, 'start', coreDates.nowUtc()))
+    expect(selected()?.option?.start?.valueOf()).toBe(Date.now())
+
+    store.dispatch(action as Action)
+    expect(selected()).toBeUndefined()
+    expect(filters().findOne(({ key }) => key === custom)?.option).toEqual({
+      dateFilterType: 'custom',
+    })
+  })
+})

@@ -1,0 +1,113 @@
+import { crashReporter } from '../../platform/crashReporter'
+import { recordingStore } from '../../testing/recordingStore'
+import { withSandbox } from '../../testing/sandbox'
+import * as authentication from './authentication'
+import {
+  fetchIwgJackPotGames,
+  fetchLatestJackpotResultsForGames,
+  fetchNeoGames,
+  fetchNeoGamesBonuses,
+  fetchNeoJackPotGames,
+  fetchPjpNames,
+  fetchPublishedDrawGames,
+  fetchPublishedEInstantGames,
+  fetchPublishedScratchOffGames,
+  initialState,
+} from './homePage'
+
+const sandbox = withSandbox()
+
+const recordError = jest.spyOn(crashReporter, 'recordError').mockImplementation()
+
+/** Signed in at the vendor, as the sandbox's player. */
+const aPlayer = () => ({
+  authentication: {
+    ...authentication.initialState(),
+    authTokens: { neo: { userKey: '88001', userToken: 'vendor-session' } },
+  },
+})
+
+const loaders = [
+  ['drawGames', () => fetchPublishedDrawGames(0, 8, 'displayOrder,desc', '2,5')],
+  ['scratchOffGames', () => fetchPublishedScratchOffGames(0, 8, '')],
+  ['eInstantGames', () => fetchPublishedEInstantGames(false, 0, 8)],
+  ['latestJackpotResults', fetchLatestJackpotResultsForGames],
+  ['neoGames', fetchNeoGames],
+  ['neoJackPotGames', fetchNeoJackPotGames],
+  ['iwgJackpot', fetchIwgJackPotGames],
+  ['pjps', fetchPjpNames],
+  ['neoGamesBonuses', fetchNeoGamesBonuses],
+] as const
+
+test('the home screen loads all its lists at once', async () => {
+  const store = recordingStore(aPlayer())
+  const loading = Promise.all(loaders.map(([, load]) => store.dispatch(load())))
+  const flags = Object.keys(initialState()).filter((name) => name.startsWith('loading'))
+  const busy = () => flags.filter((name) => Reflect.get(store.getState().homePage, name))
+  expect(busy()).toEqual(flags)
+
+  await loading
+  const { homePage } = store.getState()
+  expect(busy()).toEqual([])
+  expect(loaders.filter(([list]) => homePage[list].length === 0)).toEqual([])
+
+  const typesOf = (games: { gameTypeId: number }[]) => new Set(games.map((game) => game.gameTypeId))
+  expect(typesOf(homePage.drawGames)).toEqual(new Set([2, 5]))
+  expect(typesOf(homePage.scratchOffGames)).toEqual(new Set([1]))
+  expect(homePage.latestJackpotResults).toMatchObject([1, 2, 3].map((gameId) => ({ gameId })))
+})
+
+test.each(loaders)('%s: a failure is told and reported', async (list, load) => {
+  recordError.mockClear()
+  const store = recordingStore(aPlayer())
+  await store.dispatch(load())
+  const before = store.getState().homePage
+
+  sandbox.fail({ path: '/', status: 500, body: { title: 'Down' } })
+  await store.dispatch(load())
+  const keepsList = list === 'latestJackpotResults'
+  expect(store.getState().homePage).toEqual({
+    ...before,
+    [list]: keepsList ? before[list] : initialState()[list],
+    errorMessage: expect.objectContaining({ message: expect.any(String) }),
+  })
+  expect(recordError).toHaveBeenCalledTimes(1)
+})
+
+test('only players at the vendor are asked for', async () => {
+  const store = recordingStore()
+  await store.dispatch(fetchNeoGamesBonuses())
+  expect(sandbox.requests()).toEqual([])
+  expect(store.getState().homePage.neoGamesBonuses).toEqual([])
+})
+
+test('e-instants with free games come first where they are asked for so', async () => {
+  const games = [
+    { id: 1, gameOrder: 3 },
+    { id: 2, gameOrder: 2, remainingFreeGameCounter: 1 },
+    { id: 3, gameOrder: 1 },
+  ]
+  const orderOf = async (freePlayFirst: boolean) => {
+    sandbox.fail({ path: '/einstant/api/games', status: 200, body: games, times: 1 })
+    const store = recordingStore()
+    await store.dispatch(fetchPublishedEInstantGames(freePlayFirst))
+    return store.getState().homePage.eInstantGames.map(({ id }) => id)
+  }
+  await expect(orderOf(false)).resolves.toEqual([3, 2, 1])
+  await expect(orderOf(true)).resolves.toEqual([2, 3, 1])
+})
+
+test('a reset of the games keeps what the vendor told', async () => {
+  const store = recordingStore(aPlayer())
+  await Promise.all(loaders.map(([, load]) => store.dispatch(load())))
+  const before = store.getState().homePage
+
+  store.dispatch({ type: 'games/RESET_STATE' })
+  const { drawGames, scratchOffGames, eInstantGames } = initialState()
+  expect(store.getState().homePage).toEqual({
+    ...before,
+    drawGames,
+    scratchOffGames,
+    eInstantGames,
+  })
+})

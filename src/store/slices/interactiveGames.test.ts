@@ -1,0 +1,108 @@
+import { waitFor } from '@testing-library/react'
+import { makeToken } from '../../../sandbox/tokens'
+import { crashReporter } from '../../platform/crashReporter'
+import { recordingStore } from '../../testing/recordingStore'
+import { withSandbox } from '../../testing/sandbox'
+import { getGameConfig, getPlayForPointsActivity, updateGame } from './interactiveGames'
+
+const sandbox = withSandbox()
+
+beforeEach(() => {
+  document.cookie = `access_token=${makeToken({ login: 'ann' }, 3600)}; path=/`
+})
+
+const wheel = {
+  game_number: '9001',
+  is_play_for_fun: 'true',
+  points_activity_id: '1015',
+  points_game_number: '9002',
+}
+
+const counts = (body: object) => sandbox.fail({ path: 'user/activity/1015', status: 200, body })
+
+test.each([
+  ['prize', { freq_cap: 3, user_num_completions: 0 }, 9002],
+  ['prize', { freq_cap: 3, user_num_completions: 3 }, 9001],
+  ['prize', { freq_cap: 3 }, 9001],
+  ['prize', { freq_cap: 3, user_num_completions: null }, 9001],
+  ['fun', { freq_cap: 3, user_num_completions: 0 }, 9001],
+] as const)('playing for "%s" with %p opens game %p', async (mode, activity, id) => {
+  counts(activity)
+  const store = recordingStore()
+  await store.dispatch(getGameConfig(wheel, mode))
+
+  expect(store.getState().interactiveGames).toMatchObject({
+    loading: false,
+    gameConfig: { id },
+    playForPointsActivity: activity,
+  })
+  expect(sandbox.requests().filter(({ url }) => url.includes('/interactive/'))).toHaveLength(1)
+})
+
+test('a game that is just for fun asks for no activity', async () => {
+  const store = recordingStore()
+  await store.dispatch(getGameConfig({ ...wheel, is_play_for_fun_only: 'true' }, 'prize'))
+
+  expect(store.getState().interactiveGames.gameConfig).toMatchObject({ id: 9001 })
+  expect(sandbox.requests()).toHaveLength(1)
+})
+
+describe('a game that is dressed anew for each play', () => {
+  const load = async () => {
+    const store = recordingStore()
+    await store.dispatch(getGameConfig({ game_number: '9001', digital_reveal: 'acorns' }, 'fun'))
+    return store.getState().interactiveGames.gameConfig
+  }
+
+  test('keeps its prizes', async () => {
+    const token = { key: 'T1', face: '{"card_color":"red"}', gameConfig: { max_prize: 5 } }
+    const body = { ...token, prizes: [] }
+    sandbox.fail({ path: 'play-for-fun/acorns', status: 200, body })
+
+    const game = await load()
+    expect(game).toMatchObject({
+      id: 9001,
+      key: 'T1',
+      face: { cardColor: 'red' },
+      gameConfig: { maxPrize: 5 },
+      prizes: [{ amount: 100 }],
+    })
+    expect(sandbox.requests().at(-1)?.body).toEqual(game.prizes)
+  })
+
+  test('is played as it is when there is no dress', async () => {
+    sandbox.fail({ path: 'play-for-fun', status: 204 })
+    await expect(load()).resolves.toMatchObject({ face: { title: 'Spin the Wheel' } })
+  })
+})
+
+test('a game that can not be loaded leaves the last one', async () => {
+  const recordError = jest.spyOn(crashReporter, 'recordError').mockImplementation()
+  const store = recordingStore()
+  await store.dispatch(getGameConfig({ game_number: '9001' }, 'fun'))
+  const before = store.getState().interactiveGames
+
+  sandbox.fail({ path: '/interactive/', status: 500 })
+  await store.dispatch(getGameConfig({ game_number: '9003' }, 'fun'))
+  expect(store.getState().interactiveGames).toEqual({ ...before, errorMessage: undefined })
+  expect(recordError).toHaveBeenCalledTimes(1)
+})
+
+test('a play counts, and a failure to count it is told by the slice alone', async () => {
+  const store = recordingStore()
+  store.dispatch(updateGame(9001))
+  await waitFor(() => expect(store.getState().interactiveGames.loading).toBe(false))
+  expect(sandbox.requests()).toMatchObject([
+    { method: 'PUT', path: expect.stringMatching(/9001$/) },
+  ])
+
+  sandbox.fail({ path: '/interactive/', status: 500, body: { title: 'Not counted' } })
+  store.dispatch(updateGame(9001))
+  await waitFor(() => expect(store.getState().interactiveGames.errorMessage).toBe('Not counted'))
+
+  await store.dispatch(getPlayForPointsActivity(wheel))
+  expect(store.getState().interactiveGames).toMatchObject({
+    errorMessage: null,
+    playForPointsActivity: { id: 1015 },
+  })
+})

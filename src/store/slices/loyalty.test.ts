@@ -1,0 +1,134 @@
+import { Activity, type ActivityRecord } from '../../core/models/Activity'
+import type { RewardRecord } from '../../core/models/Reward'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
+import type { Action } from '../createReducer'
+import { initialState, loyalty } from './loyalty'
+
+const after = (...actions: Action[]) => actions.reduce(loyalty, initialState())
+
+const aReward = (reward: Partial<RewardRecord>) => ({ title: 'Mug', ...reward })
+const anActivity = (activity: Partial<ActivityRecord>) => ({ title: 'Quiz', ...activity })
+
+describe.each([
+  ['loyalty/REWARDS', 'rewards'],
+  ['loyalty/ALL_REWARDS', 'allRewards'],
+] as const)('%s', (type, field) => {
+  const first = {
+    type: SUCCESS(type),
+    payload: ['1', '2', '3'].map((id) => aReward({ id, date_start: Number(id) })),
+  }
+
+  test('renews and adds rewards, and loses none', () => {
+    const payload = [
+      aReward({ id: '2', title: 'New Mug', date_start: 2 }),
+      aReward({ id: '4', date_start: 4 }),
+    ]
+    const rewards = after(first, { type: SUCCESS(type), payload })[field]
+    expect(rewards.map(({ id, title }) => `${id} ${title}`)).toEqual([
+      '4 Mug',
+      '3 Mug',
+      '2 New Mug',
+      '1 Mug',
+    ])
+  })
+
+  test('leaves a reward alone that comes back hidden', () => {
+    const payload = [aReward({ id: '2', title: 'Gone', extra_data: { view: 'hidden' } })]
+    const rewards = after(first, { type: SUCCESS(type), payload })[field]
+    expect(rewards.map(({ id, title }) => `${id} ${title}`)).toEqual(['3 Mug', '2 Mug', '1 Mug'])
+  })
+})
+
+test('the earn list is replaced, without what is for the web site only', () => {
+  const list = (...payload: Partial<ActivityRecord>[]) => ({
+    type: SUCCESS('loyalty/USER_ACTIVITIES'),
+    payload,
+  })
+  const { userActivities } = after(
+    list(anActivity({ id: 1 })),
+    list(anActivity({ id: 2 }), anActivity({ id: 3, extra_data: { view: 'web_only' } })),
+  )
+  expect(userActivities.map(({ id }) => id)).toEqual([2])
+})
+
+test.each([
+  ['is added', anActivity({ id: 7, title: 'My Interests' }), ['1 Quiz', '7 My Interests']],
+  ['stays as it is when it is there', anActivity({ id: 1, title: 'My Interests' }), ['1 Quiz']],
+  ['may be missing', undefined, ['1 Quiz']],
+])('the interests survey %s', (_name, payload, expected) => {
+  const { userActivities, loading } = after(
+    { type: SUCCESS('loyalty/USER_ACTIVITIES'), payload: [anActivity({ id: 1 })] },
+    { type: REQUEST('loyalty/FETCH_INTEREST_ACTIVITY_TO_ACTIVITIES') },
+    { type: SUCCESS('loyalty/FETCH_INTEREST_ACTIVITY_TO_ACTIVITIES'), payload },
+  )
+  expect(userActivities.map(({ id, title }) => `${id} ${title}`)).toEqual(expected)
+  expect(loading).toBe(false)
+})
+
+test.each([
+  [{ freq_cap: 3, user_num_completions: 3 }, true],
+  [{ freq_cap: 3, user_num_completions: 2 }, false],
+  [{ freq_cap: 0, user_num_completions: 2 }, false],
+  [{ freq_cap: 3 }, false],
+])('an activity with %p has reached its limit: %p', (counts, expected) => {
+  const payload = anActivity({ ...counts, extra_data: { preview_url: 'https://video' } })
+  const selected = after({ type: 'loyalty/SET_SELECTED_ACTIVITY', payload })
+  expect(selected).toMatchObject({ maximumLimitReached: expected, videoUrl: 'https://video' })
+
+  const reset = loyalty(selected, { type: 'loyalty/RESET_SELECTED_ACTIVITY' })
+  expect(reset).toEqual(initialState())
+})
+
+test('a key without an activity selects none', () => {
+  const selected = after(
+    { type: 'loyalty/SET_SELECTED_ACTIVITY', payload: Activity.JsonToActivity({ id: 1 }) },
+    { type: SUCCESS('loyalty/SET_SELECTED_ACTIVITY') },
+  )
+  expect(selected).toEqual(initialState())
+})
+
+test('a redemption has succeeded only if its error is null', () => {
+  const redeemed = after(
+    { type: REQUEST('loyalty/REDEEM_REWARD') },
+    { type: SUCCESS('loyalty/REDEEM_REWARD'), payload: { codes: [{ codeType: 'CODE' }] } },
+  )
+  expect(redeemed).toMatchObject({
+    redeeming: false,
+    errorMessage: null,
+    rewardCodes: [{ codeType: 'CODE' }],
+  })
+
+  const refuse = (payload: object) =>
+    loyalty(redeemed, { type: FAILURE('loyalty/REDEEM_REWARD'), payload })
+  expect(refuse({ message: 'Sold out' })).toMatchObject({
+    redeeming: false,
+    errorMessage: 'Sold out',
+    rewardCodes: [],
+  })
+  expect(refuse({ error: new Error('Sold out') }).errorMessage).toBeUndefined()
+})
+
+test.each([
+  [{ errorKey: 'error.media.emptyFile' }, 'error.media.emptyFile'],
+  [{}, 'error.media.uploadFailed'],
+  [undefined, 'error.media.uploadFailed'],
+])('an upload that fails with %p shows "%s"', (payload, errorMessage) => {
+  const failed = after(
+    { type: REQUEST('loyalty/UPLOAD_PHOTO') },
+    { type: FAILURE('loyalty/UPLOAD_PHOTO'), payload },
+  )
+  expect(failed).toMatchObject({ uploading: false, errorMessage })
+})
+
+test('a failed fetch keeps what was there, unless that would mislead', () => {
+  const held = after(
+    { type: SUCCESS('loyalty/USER_POINTS'), payload: { redeemablePoints: 350 } },
+    { type: SUCCESS('loyalty/REWARD'), payload: aReward({ id: '1' }) },
+    { type: SUCCESS('loyalty/CREDIT_USER_POINTS'), payload: { num_points: 5 } },
+  )
+  const fail = (type: string) => loyalty(held, { type: FAILURE(type), payload: { message: 'No' } })
+
+  expect(fail('loyalty/USER_POINTS')).toEqual({ ...held, errorMessage: { message: 'No' } })
+  expect(fail('loyalty/REWARD').selectedReward).toBeNull()
+  expect(fail('loyalty/CREDIT_USER_POINTS').awarded).toBe(false)
+})

@@ -1,0 +1,74 @@
+import { TicketSubmissionPrizeDTOList } from '../../core/models/TicketSubmissionPrizeDTOList'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
+import type { Action } from '../createReducer'
+import { initialState, ticket } from './ticket'
+
+const after = (...actions: Action[]) => actions.reduce(ticket, initialState())
+
+const typed = { type: 'ticket/UPDATE_ATTR', payload: { attr: 'ticketNumber', value: '0100' } }
+
+test('an accepted ticket empties the form; its names outlive a reset', () => {
+  const payload = { graphicImageUrl: 'lake.png', gameName: 'Lake', promotionName: 'Summer' }
+  const accepted = after(
+    typed,
+    { type: REQUEST('ticket/ENTER_TICKET') },
+    { type: SUCCESS('ticket/ENTER_TICKET'), payload },
+  )
+  expect(accepted).toEqual({ ...initialState(), ...payload })
+  expect(accepted.prizes).toBeInstanceOf(TicketSubmissionPrizeDTOList)
+
+  const reset = ticket(accepted, { type: 'ticket/RESET' })
+  expect(reset).toEqual({ ...accepted, graphicImageUrl: null })
+})
+
+test('a refused ticket stays in the form, with what the back end said', () => {
+  const body = { errorKey: 'error.gameTicketEntry.cooloff' }
+  const refuse = (payload: object) =>
+    after(
+      typed,
+      { type: REQUEST('ticket/ENTER_TICKET') },
+      { type: FAILURE('ticket/ENTER_TICKET'), payload },
+    )
+  expect(refuse({ message: 'No', payload: body })).toEqual({
+    ...initialState(),
+    ticketNumber: '0100',
+    errorMessage: body,
+  })
+  expect(refuse({ message: 'Network Error' }).errorMessage).toBeUndefined()
+})
+
+test('a failed check is a verdict, noted with the scanned ticket', () => {
+  const scan = (key: string) => ({
+    type: 'ticket/ADD_SCANNED_TICKET_CHECKER',
+    payload: { key, barcodeName: 'instant', ticketNumber: key },
+  })
+  const rejection = { message: 'Network Error', payload: undefined }
+  const checked = after(
+    scan('1'),
+    scan('2'),
+    { type: REQUEST('ticket/CHECK_DRAW_TICKET_BAR_CODE') },
+    { type: FAILURE('ticket/CHECK_DRAW_TICKET_BAR_CODE'), payload: rejection },
+  )
+  expect(checked).toMatchObject({
+    loading: false,
+    errorMessage: null,
+    ticketValidation: rejection,
+  })
+
+  const note = (key: string) =>
+    ticket(checked, { type: 'ticket/UPDATE_SCANNED_TICKET_CHECKER', payload: { key } })
+  expect(note('2').scannedTickets).toEqual([
+    scan('1').payload,
+    { ...scan('2').payload, value: rejection },
+  ])
+  expect(note('3').scannedTickets).toEqual(checked.scannedTickets)
+})
+
+test.each(['ticket/CHECK_SCRATCH_TICKET_BAR_CODE', 'promoCode/CHECK_PROMO_CODE_BAR_CODE'])(
+  '%s shows nothing here',
+  (type) => {
+    const state = initialState()
+    expect(ticket(state, { type: REQUEST(type) })).toBe(state)
+    expect(ticket(state, { type: SUCCESS(type), payload: '77' })).toBe(state)
+  },
+)

@@ -1,0 +1,69 @@
+import { RemoteConstants } from '../../foundation/config/RemoteConstants'
+import { crashReporter } from '../../platform/crashReporter'
+import { recordingStore } from '../../testing/recordingStore'
+import { withSandbox } from '../../testing/sandbox'
+import { fetchFeed, fetchWhiteListFeed, initialState } from './veskPageSession'
+
+const sandbox = withSandbox()
+
+const recordError = jest.spyOn(crashReporter, 'recordError').mockImplementation()
+
+beforeEach(() => {
+  recordError.mockClear()
+  RemoteConstants.internals = { VESK_BASE_URL: sandbox.origins.site }
+})
+
+async function load() {
+  const store = recordingStore()
+  await store.dispatch(fetchFeed())
+  await store.dispatch(fetchWhiteListFeed())
+  return store
+}
+
+test('the feeds of the site replace the built-in tables', async () => {
+  const store = await load()
+  const { openPage, whiteListPage } = store.getState().veskPageSession
+
+  expect(openPage).toContainEqual({
+    key: 'Terms',
+    customInfo: 'Claims',
+    uri: '/Terms#ClaimingPrizes',
+  })
+  expect(whiteListPage.whitelistPage).toContain('PlayResponsibly')
+  expect(store.types()).toEqual([
+    'FETCH_FEED_PENDING',
+    'FETCH_FEED_FULFILLED',
+    'FETCH_WHITELIST_FEED',
+  ])
+
+  // The time keeps caches out of the way.
+  expect(sandbox.requests().map(({ url }) => url)).toEqual([
+    expect.stringMatching(/^\/Data\/OpenPageApp\.json\?\d{13}$/),
+    expect.stringMatching(/^\/Data\/WhitelistPageApp\.json\?time=\d{13}$/),
+  ])
+  expect(sandbox.requests()[0]?.headers).toMatchObject({
+    accept: 'application/json',
+    'x-app': 'orvale-android',
+  })
+})
+
+test('a feed may come as text, and is kept as it came', async () => {
+  sandbox.fail({ path: 'Whitelist', status: 200, body: ' \n{"whitelistPage":["News"]}\n' })
+  const store = await load()
+  expect(store.getState().veskPageSession.whiteListPage).toEqual({ whitelistPage: ['News'] })
+})
+
+test.each([
+  [200, { openPage: [], whitelistPage: [] }, 0],
+  [200, { openPage: 'none', whitelistPage: 'none' }, 0],
+  [200, {}, 0],
+  [204, undefined, 0],
+  // The client and the action both report a failure.
+  [503, undefined, 4],
+  [200, '<html>', 6],
+])('an answer %s %j changes no table', async (status, body, reports) => {
+  sandbox.fail({ path: '/Data/', status, body })
+  const store = await load()
+  expect(store.getState().veskPageSession).toEqual(initialState())
+  expect(recordError).toHaveBeenCalledTimes(reports)
+})

@@ -1,0 +1,21 @@
+import type { ComponentProps } from 'react'
+import type { AppTheme } from '../theme/InternalTheme'
+import { CustomIconTypes } from './CustomIconTypes'
+import { IconButton } from './IconButton'
+
+type Props = Omit<ComponentProps<typeof IconButton>, 'theme'> & {
+  /** Gives the empty box its primary colour. */
+  theme?: Pick<AppTheme, 'colors'>
+}
+
+export function Checkbox({ theme, buttonProps, ...props }: Props) {
+  return (
+    <IconButton
+      iconName={CustomIconTypes.checkboxUnchecked}
+      selectedIconName={CustomIconTypes.checkboxChecked}
+      defaultColor={theme?.colors.primary}
+      buttonProps={{ role: 'checkbox', ...buttonProps }}
+      {...props}
+    />
+  )
+}

@@ -1,0 +1,84 @@
+import { render, screen } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { readdirSync, readFileSync } from 'node:fs'
+import { themeColors } from '../theme/clientPalettes'
+import { materialThemeColor } from '../theme/InternalTheme'
+import { MvThemeProvider } from '../theme/useTheme'
+import { Checkbox } from './Checkbox'
+import { CustomIcon } from './CustomIcon'
+import { CustomIconTypes } from './CustomIconTypes'
+import { glyphCodes } from './glyphCodes'
+import { IconButton } from './IconButton'
+
+const theme = { ...materialThemeColor(), ...themeColors }
+const show = (element: React.ReactNode) =>
+  render(<MvThemeProvider theme={theme}>{element}</MvThemeProvider>)
+
+const codeOf = (element: HTMLElement) => element.textContent?.codePointAt(0)
+
+test('the font file has a drawing for every icon of the app and of its clients', () => {
+  const drawn = drawnCodes(readFileSync('assets/fonts/kvt-mobile-fonticon.ttf'))
+  const clientIcons = readdirSync('clients').flatMap((file) => {
+    const settings = JSON.parse(readFileSync(`clients/${file}`, 'utf8')) as Record<string, string>
+    return [settings.DRAW_ICON, settings.EARN_ICON, settings.REWARDS_ICON, settings.HELP_ICON]
+  })
+  const names = [...Object.values(CustomIconTypes), ...clientIcons].filter(Boolean)
+
+  const codes: Record<string, number> = glyphCodes
+  expect(names.filter((name) => !drawn.has(codes[name!]))).toEqual([])
+})
+
+test.each([
+  ['JX3-Home', 59650],
+  ['YB-Home', 59650],
+  ['JX-Home-Solid', 59653],
+  ['JX-Games', 59661],
+  ['jx-games', undefined],
+])('%s is drawn as the character %s', (name, code) => {
+  show(<CustomIcon name={name} accessibilityLabel="icon" />)
+  expect(codeOf(screen.getByRole('img', { name: 'icon' }))).toBe(code)
+})
+
+test.each([
+  [{}, 'rgba(0, 0, 0, 0.66)'],
+  [{ selected: true }, 'rgba(27, 62, 111, 0.87)'],
+  [{ defaultColor: '#0099cc' }, 'rgb(0, 153, 204)'],
+  [{ defaultColor: 'rgba(81, 116, 139, 0.87)' }, 'rgb(81, 116, 139)'],
+  [{ defaultColor: '#0099cc', selectedColor: '#FFD200', selected: true }, 'rgb(255, 210, 0)'],
+])('an icon button with %j is %s', (props, color) => {
+  show(<IconButton iconName="close" accessibilityLabel="Close" {...props} />)
+
+  const glyph = screen.getByRole('img', { name: 'Close' })
+  expect(getComputedStyle(glyph).color).toBe(color)
+  expect(codeOf(glyph)).toBe(glyphCodes.close)
+})
+
+test('a checkbox is reached and ticked with the keyboard, once for each press', async () => {
+  const onPress = jest.fn()
+  show(<Checkbox selected accessibilityLabel="Remember me" onPress={onPress} />)
+  expect(screen.getByRole('checkbox', { name: 'Remember me', checked: true })).toBeTruthy()
+
+  await userEvent.tab()
+  await userEvent.keyboard(' ')
+  expect(onPress).toHaveBeenCalledTimes(1)
+  await userEvent.keyboard('{Enter}')
+  expect(onPress).toHaveBeenCalledTimes(2)
+})
+
+/** The characters for which the font has a glyph with an outline. */
+function drawnCodes(font: Buffer) {
+  const start = (table: string) => font.readUInt32BE(font.indexOf(table, 0, 'latin1') + 8)
+  const outlines = start('loca')
+  const isDrawn = (glyph: number) =>
+    font.readUInt16BE(outlines + 2 * glyph + 2) > font.readUInt16BE(outlines + 2 * glyph)
+
+  // The last of the character maps lists runs: first code, last code, first glyph.
+  const maps = start('cmap')
+  const runs = maps + font.readUInt32BE(maps + 8 * font.readUInt16BE(maps + 2))
+  const codes = new Set<number>()
+  for (let run = 0; run < font.readUInt32BE(runs + 12); run++) {
+    const [first, last, glyph] = [16, 20, 24].map((at) => font.readUInt32BE(runs + run * 12 + at))
+    for (let code = first; code <= last; code++) if (isDrawn(glyph + code - first)) codes.add(code)
+  }
+  return codes
+}

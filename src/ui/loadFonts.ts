@@ -1,0 +1,23 @@
+import { loadAsync, type FontSource } from 'expo-font'
+import { errorService } from '../foundation/errorService'
+import { iconFamily } from './icons/glyphCodes'
+import { themeFonts } from './theme/themeFonts'
+import { odudoSlabFonts } from './typographyStyle'
+
+const fonts: Record<string, FontSource> = {
+  [iconFamily]: require('../../assets/fonts/kvt-mobile-fonticon.ttf'),
+  [odudoSlabFonts.odudoSlabSemiBold]: require('../../assets/fonts/RobotoSlab-SemiBold.ttf'),
+  [odudoSlabFonts.odudoSlabBold]: require('../../assets/fonts/RobotoSlab-Bold.ttf'),
+  [themeFonts.jostRegular]: require('../../assets/fonts/Jost-Regular.ttf'),
+  [themeFonts.jostSemiBold]: require('../../assets/fonts/Jost-SemiBold.ttf'),
+  [themeFonts.jostBold]: require('../../assets/fonts/Jost-Bold.ttf'),
+}
+
+/** Ends when every font is there or has failed: texts then keep the system's face. */
+export async function loadFonts() {
+  await Promise.all(
+    Object.entries(fonts).map(([family, file]) =>
+      loadAsync(family, file).catch(errorService.logException),
+    ),
+  )
+}
