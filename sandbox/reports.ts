@@ -8,6 +8,7 @@ export function createReports() {
     remoteConfig: {
       USE_NEO_NATIVE_SDK_ANDROID: false,
       USE_NEO_NATIVE_SDK_IOS: false,
+      KENO_POLLING_INTERVAL: 10000,
     } as Record<string, unknown>,
   }
 }

@@ -68,7 +68,10 @@ export async function startSandbox({ port = 0, appFolder = 'dist/web' } = {}): P
     const url = message.url ?? '/'
     if (!url.startsWith('/__sandbox')) {
       const { method, path, headers, body } = request
-      control.log({ method, path, headers, body, url })
+      // Reports arrive whenever the app finds time for them.
+      if (!/^\/reports\/(crashes|analytics)/.test(url)) {
+        control.log({ method, path, headers, body, url })
+      }
 
       const fault = control.takeFault(method, url)
       if (fault?.delayMs) await wait(fault.delayMs)

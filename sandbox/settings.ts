@@ -16,7 +16,7 @@ export function addressSettings({ app, site, vendor, games }: Origins): Record<s
     ANDROID_WEB_COOKIE_DOMAIN: app,
     IOS_WEB_COOKIE_DOMAIN: app,
 
-    VESK_BASE_URL: `${site}/`,
+    VESK_BASE_URL: site,
     WEB_URL: site,
     WEB_APP_URL: site,
     CLAIM_PRIZES_URL: `${site}/ClaimPrizes`,

@@ -19,11 +19,14 @@ function readToken(token: string | undefined): { login?: string; exp?: number } 
   }
 }
 
-/** The login of the player whose access cookie came with the request. */
-export function playerOf(request: SandboxRequest): string | undefined {
-  const token = readToken(request.cookies.access_token)
-  return token?.exp && token.exp * 1000 > Date.now() ? token.login : undefined
+/** The player that a token names, until it ends. */
+export function loginOf(token: string | undefined): string | undefined {
+  const { login, exp } = readToken(token) ?? {}
+  return exp && exp * 1000 > Date.now() ? login : undefined
 }
+
+/** The login of the player whose access cookie came with the request. */
+export const playerOf = ({ cookies }: SandboxRequest) => loginOf(cookies.access_token)
 
 /** Lets only signed-in players through. */
 export const forPlayer =

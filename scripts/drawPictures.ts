@@ -51,8 +51,6 @@ console.log(`${pictures.length} pictures, ${Math.round(total / 1024)} KB`)
 
 /** Flat drawings need few colours, which makes the files small. */
 async function write(name: string, picture: Buffer) {
-  const { size } = await sharp(picture)
-    .png({ palette: true, colours: 128, effort: 10 })
-    .toFile(name)
+  const { size } = await sharp(picture).png({ palette: true, effort: 10 }).toFile(name)
   return size
 }

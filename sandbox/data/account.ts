@@ -4,6 +4,7 @@ import type { Clock } from '../clock.ts'
  * Who can sign in, with the password "Orvale#2026":
  * - player@orvale.test      may do everything
  * - restricted@orvale.test  may not enter tickets
+ * - newcomer@orvale.test    is asked to register with the iLottery vendor
  *
  * Who is refused, each for a reason of its own:
  * - new@orvale.test         has not activated the account
@@ -43,6 +44,7 @@ export function createAccount(_clock: Clock) {
     accounts: [
       account('player', 'active', { legacyUserId: '104711' }),
       account('restricted', 'active', { roles: ['ROLE_GUEST'] }),
+      account('newcomer', 'active'),
       account('new', 'new'),
       account('locked', 'locked'),
       account('closed', 'closed'),

@@ -1,4 +1,5 @@
 import type { Clock } from '../clock.ts'
+import { pictureOf } from '../pictureOf.ts'
 
 export type Game = {
   id: number
@@ -86,7 +87,8 @@ const scratchGames: Plan[] = [
   ['391', 'Summer Fair', 1, 4_000, [-400, -20, 40], [13, 22]],
   ['377', 'Spring Bouquet', 2, 15_000, [-700, -200, -20], [11, 22]],
   ['422', 'Ticket Trail', 5, 75_000, onSale, [11], { externalLink: '{site}/games/ticket-trail' }],
-  ['423', 'Silver Stacks', 3, 45_000, onSale, [12, 22]],
+  // No end is planned yet.
+  ['423', 'Silver Stacks', 3, 45_000, onSale, [12, 22], { playEnd: '2099-12-31T17:00:00.000Z' }],
   ['424', 'Ruby Rows', 10, 300_000, onSale, [12, 22]],
   ['425', 'Bingo Barn', 3, 40_000, onSale, [12]],
   ['426', 'Maple Money', 2, 22_000, onSale, [11, 22]],
@@ -152,7 +154,7 @@ function createResults(clock: Clock, gameId: number, jackpot: number): DrawResul
 export function createGames(clock: Clock) {
   const create = (plans: Plan[], gameTypeId: number, firstId: number): Game[] =>
     plans.map(([gameId, name, price, topPrize, [begins, ends, lastClaim], tagIds, more], index) => {
-      const picture = `game-${name.toLowerCase().replaceAll(' ', '-')}`
+      const picture = (size?: string) => pictureOf('game', name, size)
       const day = (days?: number) => (days === undefined ? undefined : clock.iso(days))
       return {
         id: firstId + index,
@@ -171,11 +173,11 @@ export function createGames(clock: Clock) {
         topPrize,
         topPrizeType: 'STATIC',
         overallOdds: 3.5 + (index % 5) / 4,
-        ticketPosImage: `${picture}-square.png`,
-        ticketFullImage: `${picture}.png`,
-        ticketFullImageMobile: `${picture}-phone.png`,
-        ticketScratchedImage: `${picture}-scratched.png`,
-        logo: `${picture}-logo.png`,
+        ticketPosImage: picture('square'),
+        ticketFullImage: picture(),
+        ticketFullImageMobile: picture('phone'),
+        ticketScratchedImage: picture('scratched'),
+        logo: picture('logo'),
         primaryColor: '#1B6B4A',
         secondaryColor: '#F2C14E',
         currency: 'USD',
@@ -204,7 +206,7 @@ export function createGames(clock: Clock) {
     /** Second-chance drawings that take a game's tickets, by game number. */
     drawIds: {
       '1': [12],
-      '412': [11, 12, 13, 31, 32, 51],
+      '412': [11, 12, 13, 31, 32, 51, 61, 71, 91],
       '413': [12, 31, 32],
       '414': [31, 32],
       '416': [21],
@@ -224,12 +226,12 @@ export function createGames(clock: Clock) {
       RemoteLoadFailed: false,
     },
 
-    /** Small games by number: a wheel for fun, the same for points, and a card to scratch. */
+    /** Small games by number; those with an activity are played for points. */
     interactiveGames: {
-      '9001': { page: 'wheel', points: 100, message: 'You won 100 points!' },
-      '9002': { page: 'wheel', points: 50, message: 'You won 50 points!' },
-      '9003': { page: 'scratch', points: 0, message: 'Better luck next time.' },
-    } as Record<string, { page: string; points: number; message: string }>,
-    playedGames: [] as string[],
+      '9001': { page: 'wheel', points: 100, message: 'You won 100 points, just for fun!' },
+      '9011': { page: 'wheel', points: 50, message: 'You won 50 points!', activityId: 1015 },
+      '9012': { page: 'scratch', points: 20, message: 'You caught 20 acorns!' },
+      '9013': { page: 'scratch', points: 30, message: 'You won 30 points!', activityId: 1026 },
+    } as Record<string, { page: string; points: number; message: string; activityId?: number }>,
   }
 }

@@ -1,4 +1,5 @@
 import type { Clock } from '../clock.ts'
+import { pictureOf } from '../pictureOf.ts'
 import type { Redemption } from './rewards.ts'
 
 type Extra = Record<string, string>
@@ -39,7 +40,7 @@ export type TicketEntry = {
 export type PlayableToken = {
   /** Only today's tickets can be played. */
   playable: boolean
-  token: { key: string; face: string; gameConfig: { page: string } }
+  token: { key: string }
   ticketEntry: {
     enteredTime: string
     gameName: string
@@ -99,9 +100,6 @@ const activities: ActivityPlan[] = [
   [70, 'Welcome to the Club', 250],
 ]
 
-const rewardImage = (title: string) =>
-  `reward-${title.toLowerCase().replace(/[^a-z0-9]+/g, '-')}.png`
-
 export function createHistory(clock: Clock) {
   const redemption = (
     daysAgo: number,
@@ -117,7 +115,7 @@ export function createHistory(clock: Clock) {
     quantity: 1,
     codes: [],
     digital_download: null,
-    image: rewardImage(reward[1]),
+    image: pictureOf('reward', reward[1]),
     description: '',
     extra_data: {},
     ...more,
@@ -138,7 +136,7 @@ export function createHistory(clock: Clock) {
     game: {
       name,
       gameTypeId,
-      ticketPosImage: `game-${name.toLowerCase().replaceAll(' ', '-')}-square.png`,
+      ticketPosImage: pictureOf('game', name, 'square'),
       retailPrice,
     },
     prizes: [
@@ -171,11 +169,7 @@ export function createHistory(clock: Clock) {
     ticketNumbers: Partial<PlayableToken['ticketEntry']>,
   ): PlayableToken => ({
     playable: daysAgo < 1,
-    token: {
-      key,
-      face: JSON.stringify({ points: 40, entries: 5 }),
-      gameConfig: { page: 'scratch' },
-    },
+    token: { key },
     ticketEntry: {
       enteredTime: clock.iso(-daysAgo),
       gameName: 'Emerald Acres',
@@ -265,7 +259,7 @@ export function createHistory(clock: Clock) {
       ...play,
       transactionID: 700_200 - index,
       transactionDate: clock.iso(-daysAgo, -index),
-      gameImageUrl: `game-${play.gameName.toLowerCase().replaceAll(' ', '-')}-square.png`,
+      gameImageUrl: pictureOf('einstant', play.gameName),
     })),
 
     /** Of players who came from the earlier system. */

@@ -1,6 +1,7 @@
 import type { Clock } from '../clock.ts'
+import { pictureOf } from '../pictureOf.ts'
 
-type Extra = Record<string, string>
+type Extra = Record<string, string | undefined>
 
 type Activity = ReturnType<typeof createActivities>[number]
 
@@ -32,6 +33,7 @@ const quiz: [number, string] = [28, 'Quiz']
 const plans: Plan[] = [
   {
     id: 1001,
+    key: 'scan-ticket',
     title: 'Scan Your Tickets',
     description: 'Every ticket earns points, winning or not.',
     points: 10,
@@ -123,6 +125,7 @@ const plans: Plan[] = [
     description: 'Two right answers are enough.',
     points: 60,
     channel: quiz,
+    extra: { video_url: '{site}/videos/odds' },
   },
   {
     id: 1012,
@@ -159,7 +162,7 @@ const plans: Plan[] = [
     id: 1015,
     title: 'Spin the Wheel for Points',
     description: 'Counts the spins that earn points.',
-    points: 100,
+    points: 50,
     cap: 3,
     extra: { view: 'hidden' },
   },
@@ -173,6 +176,7 @@ const plans: Plan[] = [
       game_number: '9012',
       game_view: 'portrait',
       is_play_for_fun_only: 'true',
+      digital_reveal: 'acorns',
     },
   },
   {
@@ -193,10 +197,10 @@ const plans: Plan[] = [
   },
   {
     id: 1019,
+    key: 'profile-completion',
     title: 'Complete Your Profile',
     description: 'Tell us where to send your prizes.',
-    points: 75,
-    completions: 1,
+    points: 50,
     extra: { action_type: 'profile_completion' },
   },
   {
@@ -245,6 +249,29 @@ const plans: Plan[] = [
     points: 150,
     extra: { view: 'hidden' },
   },
+  {
+    id: 1026,
+    title: 'Card of the Day',
+    description: 'Points under every coin.',
+    points: 30,
+    extra: { action_type: 'interactive_game', game_number: '9013' },
+  },
+  {
+    id: 1027,
+    title: 'Our Year in Review',
+    description: 'You have read it already.',
+    points: 15,
+    completions: 1,
+    redirect_url: '{site}/documents/annual-report',
+    extra: { action_type: 'read_document' },
+  },
+  {
+    id: 1028,
+    title: 'One Quick Question',
+    description: 'You can answer it once.',
+    points: 10,
+    channel: survey,
+  },
 ]
 
 function createActivities(clock: Clock) {
@@ -286,8 +313,14 @@ function createActivities(clock: Clock) {
   })
 }
 
-const options = (...values: string[]) =>
-  values.map((value, index) => ({ id: index + 1, value, display_order: index, image_url: null }))
+/** With a kind of picture every option has one. */
+const options = (values: string[], picture?: string) =>
+  values.map((value, index) => ({
+    id: index + 1,
+    value,
+    display_order: index,
+    image_url: picture ? pictureOf(picture, value) : null,
+  }))
 
 const heading = ({ id, title, description, image, num_points }: Activity) => ({
   activity_id: id,
@@ -297,7 +330,13 @@ const heading = ({ id, title, description, image, num_points }: Activity) => ({
   num_points,
 })
 
-type Question = { value: string; options?: string[]; many?: boolean; required?: boolean }
+type Question = {
+  value: string
+  options?: string[]
+  picture?: string
+  many?: boolean
+  required?: boolean
+}
 
 const questions: Record<number, Question[]> = {
   1009: [
@@ -308,6 +347,7 @@ const questions: Record<number, Question[]> = {
     {
       value: 'What do you play?',
       options: ['Scratch-Offs', 'Draw Games', 'Fast Play'],
+      picture: 'game',
       many: true,
     },
     { value: 'Anything you would like to add?', required: false },
@@ -325,7 +365,10 @@ const questions: Record<number, Question[]> = {
     },
     { value: 'How often do you play?', options: ['Every week', 'Every month', 'Now and then'] },
   ],
+  1028: [{ value: 'Should tickets be smaller?', options: ['Yes', 'No'] }],
 }
+
+const singleSubmitId = 1028
 
 export function createLoyalty(clock: Clock) {
   const activities = createActivities(clock)
@@ -333,13 +376,14 @@ export function createLoyalty(clock: Clock) {
 
   const surveys = Object.entries(questions).map(([id, list]) => ({
     ...heading(activityOf(Number(id))),
+    single_submit: Number(id) === singleSubmitId,
     questions: list.map((question, index) => ({
       id: Number(id) * 10 + index,
       value: question.value,
       question_type: !question.options ? 'text' : question.many ? 'select_multiple' : 'select_one',
       required: question.required ?? true,
       display_order: index,
-      answer_options: options(...(question.options ?? [])),
+      answer_options: options(question.options ?? [], question.picture),
     })),
   }))
 
@@ -365,14 +409,14 @@ export function createLoyalty(clock: Clock) {
           id: 110_111,
           value: 'From how old can you play in Orvale?',
           question_type: 'select_one',
-          answer_options: options('16', '18', '21'),
+          answer_options: options(['16', '18', '21']),
           correct_answer: [2],
         },
         {
           id: 110_112,
           value: 'Which of these are draw games?',
           question_type: 'select_multiple',
-          answer_options: options('Zandor', 'Emerald Acres', 'Kelvane'),
+          answer_options: options(['Zandor', 'Emerald Acres', 'Kelvane'], 'game'),
           correct_answer: [1, 3],
         },
       ],
@@ -382,7 +426,7 @@ export function createLoyalty(clock: Clock) {
       ...heading(activityOf(1012)),
       question: {
         value: 'Which theme should we print?',
-        answer_options: options('Lakes', 'Orchards', 'Night Sky'),
+        answer_options: options(['Lakes', 'Orchards', 'Night Sky']),
       },
     },
     /** Answers of all players so far, by option. */
@@ -393,7 +437,9 @@ export function createLoyalty(clock: Clock) {
         id: 71,
         activityId: 1007,
         title: 'Forty Years of Orvale',
-        tos_link_url: 'promo-code-terms.pdf',
+        image: pictureOf('promotion', 'Forty Years of Orvale'),
+        // Below the lottery's own site.
+        tos_link_url: '/Terms',
         code_field_name: 'Promo Code',
         codes: ['ORVALE40', 'LUCKY7'],
       },
@@ -402,6 +448,7 @@ export function createLoyalty(clock: Clock) {
         groupId: 88,
         activityId: 1008,
         title: 'Fair Season',
+        image: pictureOf('promotion', 'Fair Season'),
         tos_link_url: null,
         code_field_name: null,
         codes: ['FAIR2'],

@@ -1,4 +1,5 @@
 import type { Clock } from '../clock.ts'
+import { pictureOf } from '../pictureOf.ts'
 
 export type Advertisement = {
   id: number
@@ -35,7 +36,7 @@ export function createMedia(clock: Clock) {
   ): Advertisement => ({
     id,
     title,
-    imageUrl: `advertisement-${title.toLowerCase().replace(/[^a-z0-9]+/g, '-')}.png`,
+    imageUrl: pictureOf('advertisement', title),
     buttonTarget: 'DEEP_LINK',
     tag: 'MOBILE_FEATURED',
     published: true,

@@ -1,4 +1,5 @@
 import type { Clock } from '../clock.ts'
+import { pictureOf, slugOf } from '../pictureOf.ts'
 
 export type PromotionType = 'SECOND_CHANCE' | 'PROGRESSIVE' | 'GIVEAWAY' | 'SWEEPSTAKES' | 'OTHER'
 
@@ -81,8 +82,6 @@ type PromotionPlan = Pick<Promotion, 'name' | 'description'> &
     /** Days from today on which entries open and close. */
     entries?: [opens: number, closes: number]
   }
-
-const pictureName = (name: string) => name.toLowerCase().replace(/[^a-z0-9]+/g, '-')
 
 /** Second-chance promotions, every state once, and enough of them for a second page. */
 const secondChance: PromotionPlan[] = [
@@ -174,18 +173,17 @@ const others: PromotionPlan[] = [
 export function createPromotions(clock: Clock) {
   const makePromotion = (id: number, { entries, ...plan }: PromotionPlan): Promotion => {
     const [opens, closes] = entries ?? [-300, 300]
-    const picture = `promotion-${pictureName(plan.name)}`
     const text = `<p><b>${plan.name}</b></p><p>${plan.description}</p><ul><li>Open to players aged 18 or over.</li><li>Up to 40 tickets a day.</li><li>Winners are notified by e-mail.</li></ul>`
     return {
       id,
       promotionType: 'SECOND_CHANCE',
-      posImage: `${picture}-square.png`,
-      fullImage: `${picture}.png`,
+      posImage: pictureOf('promotion', plan.name, 'square'),
+      fullImage: pictureOf('promotion', plan.name),
       additionalInformation: text,
       mobileAdditionalInformation: text,
-      rulesDocument: `rules-${pictureName(plan.name)}.pdf`,
+      rulesDocument: `${slugOf('rules', plan.name)}.pdf`,
       start: clock.iso(opens),
-      end: clock.iso(closes + 14),
+      end: clock.iso(closes + 5),
       order: 1000 - id,
       entryStart: clock.iso(opens),
       entryEnd: clock.iso(closes),
@@ -235,8 +233,8 @@ export function createPromotions(clock: Clock) {
     description: `<p>Enter with your points for a chance to win: ${name}.</p>`,
     drawClassification: 'SWEEPSTAKES',
     externalId,
-    drawPosImage: `reward-${pictureName(name)}-square.png`,
-    drawFullImage: `reward-${pictureName(name)}.png`,
+    drawPosImage: pictureOf('reward', name, 'square'),
+    drawFullImage: pictureOf('reward', name),
   })
 
   const draws = [
@@ -265,7 +263,7 @@ export function createPromotions(clock: Clock) {
     makeDraw(111, 111, [-8, 33]),
     makeDraw(121, 112, [-3, 11]),
     makeDraw(211, 201, [-5, 25]),
-    makeDraw(221, 202, [-20, 15]),
+    makeDraw(221, 202, [-20, 15], { shortName: '#1' }),
     makeDraw(231, 203, [12, 40]),
     makeDraw(241, 204, [-60, -10]),
     makeDraw(251, 205, [-80, -45], sweepstakes('Mountain Bike', '501')),
@@ -333,6 +331,7 @@ export function createPromotions(clock: Clock) {
     makeEntry(6, 31, -6, { ...scratchTicket, ticketNumber: '022' }),
     makeEntry(7, 31, -5, { hasSuperBonus: true, prizeAmount: 50 }),
     makeEntry(8, 221, -3, { isCheckInEntry: true, entryCode: 'FREE', prizeAmount: 1 }),
+    makeEntry(9, 81, -2, { ...scratchTicket, ticketNumber: '025' }),
   ]
 
   return {

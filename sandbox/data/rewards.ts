@@ -1,4 +1,5 @@
 import type { Clock } from '../clock.ts'
+import { pictureOf } from '../pictureOf.ts'
 
 type Plan = {
   id: string
@@ -39,7 +40,7 @@ const plans: Plan[] = [
     gives: 'coupon',
     featured: 3,
     maxPerUser: 3,
-    terms: 'coupon-terms.pdf',
+    terms: '{site}/Terms',
     extra: { home_featured: '1', preview_text: 'A ticket on us.' },
   },
   {
@@ -174,17 +175,15 @@ export function createRewards(clock: Clock) {
       category_id: category,
       title,
       description: plan.description,
-      image: `reward-${title
-        .toLowerCase()
-        .match(/[a-z0-9]+/g)
-        ?.join('-')}.png`,
+      image: pictureOf('reward', title),
       num_points: points,
       date_start: clock.unix(-100 + index),
       date_end: clock.unix(plan.ends ?? 365),
       no_end_date: plan.ends === undefined ? 1 : 0,
       featured_order_num: plan.featured ?? null,
       current_quantity: stock,
-      remaining_coupons: plan.gives === 'coupon' ? stock : 0,
+      // Cards of coupons and partners are marked as sold out at 0, and only then.
+      remaining_coupons: plan.gives === 'coupon' || !stock ? stock : null,
       total_coupons: plan.gives === 'coupon' ? 100 : 0,
       max_per_user: plan.maxPerUser ?? null,
       max_select_quantity: null,

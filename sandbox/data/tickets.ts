@@ -110,7 +110,7 @@ export function createTickets(clock: Clock) {
     entered: new Set<string>(),
     lastPrizeId: 7000,
 
-    /** By drawing; until the player chooses, the drawing's own rule holds. */
+    /** By drawing. */
     optOuts: {} as Record<number, boolean>,
   }
 }

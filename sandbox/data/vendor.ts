@@ -1,4 +1,5 @@
 import type { Clock } from '../clock.ts'
+import { pictureOf } from '../pictureOf.ts'
 
 type Plan = {
   /** The vendor's number of the game; five digits for instant-win games. */
@@ -116,7 +117,7 @@ export function createVendor(clock: Clock) {
     newApp: plan.isNew ?? false,
     popular: plan.isPopular ?? false,
     hotApp: plan.isHot ?? false,
-    gameMobileImage: `einstant-${plan.name.toLowerCase().replaceAll(' ', '-')}.png`,
+    gameMobileImage: pictureOf('einstant', plan.name),
     playStyle: plan.style,
     theme: plan.theme,
     gamePlayStyles: [{ playStyle: plan.style }],
@@ -142,6 +143,7 @@ export function createVendor(clock: Clock) {
     bonuses: plans
       .filter(({ freeGames }) => freeGames)
       .map(({ gameId, freeGames }) => ({
+        PlayerId: 88_001,
         GameId: gameId,
         RemainingFreeGameCounter: freeGames,
         BonusType: 1,
@@ -167,7 +169,11 @@ export function createVendor(clock: Clock) {
       { AccountEntityTypeID: 5, EventsCount: 1, LastAccessDateTime: clock.iso(-3), Reasons: [] },
     ],
 
-    playerId: 88_001,
+    /** By their login at the lottery. Any other player has to register here first. */
+    players: [
+      { login: 'player@orvale.test', playerId: 88_001, hasMessage: false },
+      { login: 'restricted@orvale.test', playerId: 88_002, hasMessage: true },
+    ],
     sessionCount: 0,
     /** Tokens of sessions that are over; all others are alive. */
     endedSessions: new Set<string>(),

@@ -1,5 +1,6 @@
 import type { Account, AccountState } from '../data/account.ts'
 import { recordOf, Reply, type Handler, type Routes, type SandboxRequest } from '../http.ts'
+import { notFound, refuse } from '../refuse.ts'
 import { forPlayer, playerOf } from '../tokens.ts'
 import type { World } from '../world.ts'
 
@@ -7,7 +8,18 @@ import type { World } from '../world.ts'
 const forAccount = (answer: (account: Account, request: SandboxRequest) => unknown): Handler =>
   forPlayer((request, { account }) => {
     const own = account.accounts.find(({ login }) => login === playerOf(request))
-    return own ? answer(own, request) : new Reply(404)
+    return own ? answer(own, request) : notFound
+  })
+
+/** Changes an account for whoever knows its password. */
+const change = (apply: (account: Account, body: Record<string, unknown>) => void) =>
+  forAccount((account, request) => {
+    const body = recordOf(request)
+    if (body.currentPassword !== account.password) {
+      return refuse(400, 'The current password is not right.')
+    }
+    apply(account, body)
+    return undefined
   })
 
 const findByMail = ({ body }: SandboxRequest, { account }: World) =>
@@ -37,27 +49,16 @@ export const accountRoutes: Routes = {
     ({ password }, { body }) => password === String(body),
   ),
 
-  'PUT /uaa/api/account/change-email': forAccount((account, request) => {
-    const { currentPassword, email } = recordOf(request)
-    if (currentPassword !== account.password) {
-      return new Reply(400, { status: 400, title: 'The current password is not right.' })
-    }
-    account.email = String(email)
-    return undefined
+  'PUT /uaa/api/account/change-email': change((account, { email }) => {
+    account.email = String(email).toLowerCase()
   }),
 
-  'POST /uaa/api/account/change-password': forAccount((account, request) => {
-    const { currentPassword, newPassword } = recordOf(request)
-    if (currentPassword !== account.password) {
-      return new Reply(400, { status: 400, title: 'The current password is not right.' })
-    }
+  'POST /uaa/api/account/change-password': change((account, { newPassword }) => {
     account.password = String(newPassword)
-    return undefined
   }),
 
   'GET /uaa/api/account/deactivate': forAccount((account) => {
     account.state = 'closed'
-    return undefined
   }),
 
   'POST /uaa/api/account/reset-password/init': (request, world) => {

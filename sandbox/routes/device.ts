@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { Device } from '../data/device.ts'
-import { recordOf, Reply, type Routes } from '../http.ts'
+import { recordOf, type Routes } from '../http.ts'
+import { refuse } from '../refuse.ts'
 import { forPlayer, playerOf } from '../tokens.ts'
 
 const basePath = '/device/api/v1'
@@ -15,7 +16,7 @@ export const deviceRoutes: Routes = {
   // An app may have registered before the last reset, so any key is taken.
   [`PUT ${basePath}/device-info`]: (request, { device }) => {
     const { deviceKey, ...changes } = recordOf(request) as Device & { deviceKey?: string }
-    if (!deviceKey) return new Reply(400, { status: 400, title: 'A device key is missing' })
+    if (!deviceKey) return refuse(400, 'A device key is missing')
 
     device.devices[deviceKey] = { ...device.devices[deviceKey], ...changes }
     return { deviceKey }

@@ -1,3 +1,4 @@
+import { completeActivity } from '../completeActivity.ts'
 import type { Game } from '../data/games.ts'
 import { kenoDrawing, kenoPayout, latestDrawing } from '../data/keno.ts'
 import {
@@ -9,12 +10,11 @@ import {
   type Routes,
   type SandboxRequest,
 } from '../http.ts'
+import { notFound } from '../refuse.ts'
 import { meetsCriteria, selectRows } from '../selectRows.ts'
 import { forPlayer } from '../tokens.ts'
 import { withAddresses } from '../withAddresses.ts'
 import type { World } from '../world.ts'
-
-const notFound = new Reply(404, { status: 404, title: 'Not Found', message: 'error.http.404' })
 
 const gameOf = ({ params }: SandboxRequest, { games }: World) =>
   games.games.find(({ id }) => id === Number(params.id))
@@ -205,8 +205,10 @@ const table: Routes = {
   [`POST ${base}/jackpot/:game/:draw`]: kenoTicket,
 
   [`GET ${base}/interactive/:number`]: readInteractiveGame,
-  [`PUT ${base}/interactive/:number`]: forPlayer(({ params }, { games }) => {
-    games.playedGames.push(params.number ?? '')
+  [`PUT ${base}/interactive/:number`]: forPlayer(({ params }, world) => {
+    const { points, activityId } = world.games.interactiveGames[params.number ?? ''] ?? {}
+    const activity = world.loyalty.activities.find(({ id }) => id === activityId)
+    if (activity) completeActivity(world, activity, points)
   }),
 }
 

@@ -1,4 +1,5 @@
 import { pageOf, type Handler, type Routes } from '../http.ts'
+import { revealGame } from '../revealGame.ts'
 import { selectRows } from '../selectRows.ts'
 import { forPlayer } from '../tokens.ts'
 import type { World } from '../world.ts'
@@ -46,16 +47,15 @@ const listPlayedGames: Handler = ({ query }, { history }) => {
 }
 
 /** A small game that was ended or skipped can't be played again. */
-const listTokens: Handler = ({ query, origins }, { history, rewards }) => {
+const listTokens: Handler = ({ query, origins }, { games, history, rewards }) => {
   const open = history.tokens.filter(
     ({ token }) => !['ENDED', 'SKIPPED'].includes(rewards.reveals[token.key] ?? ''),
   )
-  const withAddress = open.map((row) => {
-    const { page } = row.token.gameConfig
-    const gameConfig = { gameUrl: `${origins.games}/${page}/index.html`, vendor: 'KVT' }
-    return { ...row, token: { ...row.token, gameConfig } }
+  const withGame = open.map((row) => {
+    const game = games.games.find(({ gameId }) => gameId === row.ticketEntry.gameNumber)
+    return { ...row, token: { ...row.token, ...(game && revealGame(origins, game)) } }
   })
-  return pageOf(withAddress, query)
+  return pageOf(withGame, query)
 }
 
 const activities = '/loyalty/api/user/user-activity/history'

@@ -11,9 +11,8 @@ import { historyRoutes } from './history.ts'
 import { rewardsRoutes } from './rewards.ts'
 import { mediaRoutes } from './media.ts'
 import { vendorRoutes } from './vendor.ts'
-import { siteRoutes } from './site.ts'
 
-/** The first family that knows a path answers it. */
+/** The gateways' families; the first that knows a path answers it. */
 export const routes: Routes[] = [
   sessionRoutes,
   accountRoutes,
@@ -26,6 +25,6 @@ export const routes: Routes[] = [
   historyRoutes,
   rewardsRoutes,
   mediaRoutes,
+  // The gateway lists the vendor's games.
   vendorRoutes,
-  siteRoutes,
 ]

@@ -1,18 +1,18 @@
+import { completeActivity } from '../completeActivity.ts'
 import { recordOf, Reply, type Handler, type Routes, type SandboxRequest } from '../http.ts'
+import { notFound, refuse } from '../refuse.ts'
 import { forPlayer, playerOf } from '../tokens.ts'
 import { withAddresses } from '../withAddresses.ts'
 import type { World } from '../world.ts'
 
 type Activity = World['loyalty']['activities'][number]
 
-const refuse = (status: number, title: string) => new Reply(status, { status, title })
-
 /** The handler's record with the addresses put in; a record that isn't found is refused. */
 const found =
   (find: (request: SandboxRequest, world: World) => unknown): Handler =>
   (request, world) => {
     const body = find(request, world)
-    return body ? withAddresses(body, request) : refuse(404, 'Not found')
+    return body ? withAddresses(body, request) : notFound
   }
 
 const activityOf = ({ loyalty }: World, id: unknown) =>
@@ -26,35 +26,11 @@ const byKey = found(({ params }, { loyalty }) =>
 const asSeenBy = (request: SandboxRequest, activity: Activity) =>
   playerOf(request) ? activity : { ...activity, user_num_completions: 0 }
 
-function worthOf({ num_points, campaigns }: Activity) {
-  const worths = campaigns.map(({ multiplier, point_gift }) =>
-    multiplier ? num_points * multiplier : num_points + (point_gift ?? 0),
-  )
-  return Math.max(num_points, ...worths)
-}
-
-/** Credits the player once more, if the activity's limit allows it. */
-function complete({ loyalty }: World, activity: Activity, points = worthOf(activity)) {
-  if (activity.freq_cap && activity.user_num_completions >= activity.freq_cap) return 0
-
-  activity.user_num_completions++
-  loyalty.points.redeemable += points
-  loyalty.points.total += points
-  loyalty.credits.unshift({
-    ...activity,
-    id: 50_000 + loyalty.credits.length,
-    num_points: points,
-    base_num_points: String(activity.num_points),
-    date_awarded: Math.floor(Date.now() / 1000),
-  })
-  return points
-}
-
 const credit: Handler = (request, world) => {
   const activity = activityOf(world, recordOf(request).activityId)
   if (!activity) return refuse(404, 'This activity does not exist.')
 
-  const points = complete(world, activity)
+  const points = completeActivity(world, activity)
   if (!points) return refuse(400, 'You have reached the limit of this activity.')
   return { activityId: activity.id, num_points: points }
 }
@@ -73,7 +49,7 @@ const submitCode: Handler = (request, world) => {
   if (!campaign || !activity) return { message: 'This code is not valid.' }
   if (usedCodes.includes(code)) return { message: 'You have already used this code.' }
   usedCodes.push(code)
-  return { num_points: complete(world, activity), message: campaign.title }
+  return { num_points: completeActivity(world, activity), message: campaign.title }
 }
 
 const surveyOf = ({ loyalty }: World, id: unknown) =>
@@ -100,7 +76,7 @@ function saveAnswers(world: World, id: unknown, answers: unknown) {
   const activity = activityOf(world, id)
   if (!activity || !Array.isArray(answers)) return undefined
   world.loyalty.surveyAnswers[activity.id] = answers
-  return complete(world, activity)
+  return completeActivity(world, activity)
 }
 
 const submitPoll: Handler = (request, world) => {
@@ -118,7 +94,7 @@ const submitPoll: Handler = (request, world) => {
       responses: pollCounts[index],
     })),
     total_responses: pollCounts.reduce((sum, count) => sum + count, 0),
-    points_awarded: complete(world, activity),
+    points_awarded: completeActivity(world, activity),
   }
   pollCounts[chosen]++
   return body
@@ -144,7 +120,7 @@ const submitQuiz: Handler = (request, world) => {
       selected_answers.every((id) => correct_answers.includes(Number(id))),
   ).length
 
-  const points_awarded = score >= quiz.minimum_score ? complete(world, activity) : 0
+  const points_awarded = score >= quiz.minimum_score ? completeActivity(world, activity) : 0
   return { score, points_awarded, quiz_response: graded }
 }
 

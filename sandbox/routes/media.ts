@@ -2,6 +2,7 @@ import { pageOf, Reply, type Handler, type Routes, type SandboxRequest } from '.
 import type { Advertisement } from '../data/media.ts'
 import { drawPicture } from '../pictures/drawPicture.ts'
 import { writePdf } from '../pictures/writePdf.ts'
+import { notFound } from '../refuse.ts'
 import type { World } from '../world.ts'
 
 const withOwnSite = (advertisement: Advertisement, { origins }: SandboxRequest) => ({
@@ -68,7 +69,7 @@ export const mediaRoutes: Routes = {
   'GET /media/api/announcements': ({ query }) => pageOf([], query),
   'GET /media/api/advertisements/:id': (request, { media }) => {
     const found = media.advertisements.find(({ id }) => id === Number(request.params.id))
-    return found ? withOwnSite(found, request) : new Reply(404, { status: 404, title: 'Not Found' })
+    return found ? withOwnSite(found, request) : notFound
   },
   'GET /media/api/tags': (_, { media }) => media.tags,
   'GET /media/api/file/:name': readFile,

@@ -1,3 +1,4 @@
+import { completeActivity } from '../completeActivity.ts'
 import type { Preference, Profile } from '../data/profile.ts'
 import { recordOf, type Handler, type Routes, type SandboxRequest } from '../http.ts'
 import { forPlayer, playerOf } from '../tokens.ts'
@@ -12,18 +13,43 @@ const getProfile = forPlayer((request, world) => ({
   email: accountOf(request, world)?.email,
 }))
 
+/** Points for what the player did outside the earn screens. */
+function earn(world: World, activityKey: string) {
+  const activity = world.loyalty.activities.find(({ key }) => key === activityKey)
+  if (activity) completeActivity(world, activity)
+}
+
+/** The app sends only what it knows of a phone or an address: the rest stays as it was. */
+const merge = <Row extends { id: number }>(saved: Row[], sent = saved) =>
+  sent.map((row) => ({ ...saved.find(({ id }) => id === row.id), ...row }))
+
 const updateProfile = forPlayer((request, world) => {
   const { profile } = world.profile
-  Object.assign(profile, recordOf(request) as Partial<Profile>)
-  if (profile.gender && profile.phones.length > 0) delete profile.completeActivityPoints
+  const { phones, addresses, ...changes } = recordOf(request) as Partial<Profile>
+  Object.assign(profile, changes, {
+    phones: merge(profile.phones, phones),
+    addresses: merge(profile.addresses, addresses),
+  })
+  if (profile.completeActivityPoints && profile.gender && profile.phones.length > 0) {
+    delete profile.completeActivityPoints
+    earn(world, 'profile-completion')
+  }
   return getProfile(request, world)
 })
 
-const savePreferences = forPlayer(({ body }, { profile }) => {
-  const all = profile.preferences.flatMap((one) => [one, ...one.subCategories])
+/** Preferences that earn points when switched on, and their activities. */
+const rewarded = new Map([
+  ['PROMOTIONS_EMAIL', 'promotions-email'],
+  ['PROMOTIONS_PUSH', 'promotions-push'],
+])
+
+const savePreferences = forPlayer(({ body }, world) => {
+  const all = world.profile.preferences.flatMap((one) => [one, ...one.subCategories])
   for (const { key, value } of body as Preference[]) {
     const saved = all.find((one) => one.key === key)
     if (saved) saved.value = value
+    const activityKey = value?.extName && rewarded.get(key)
+    if (activityKey) earn(world, activityKey)
   }
 })
 

@@ -2,17 +2,15 @@ import {
   listOf,
   pageOf,
   recordOf,
-  Reply,
   type Handler,
   type Routes,
   type SandboxRequest,
 } from '../http.ts'
+import { notFound, refuse } from '../refuse.ts'
 import type { Draw, DrawEntry, DrawPrize, Promotion } from '../data/promotions.ts'
 import { selectRows } from '../selectRows.ts'
 import { forPlayer } from '../tokens.ts'
 import type { World } from '../world.ts'
-
-const notFound = new Reply(404, { status: 404, title: 'Not Found', message: 'error.http.404' })
 
 const idOf = ({ params }: SandboxRequest) => Number(params.id)
 const isOver = (date?: string) => !!date && Date.parse(date) < Date.now()
@@ -135,10 +133,10 @@ const checkIn: Handler = (request, world) => {
   const { checkedIn } = world.promotions
   const draw = activeDraw(world, promotionId)
   if (!draw || !hasBegun(draw.start) || isOver(draw.end)) {
-    return new Reply(400, { status: 400, title: 'This giveaway takes no entries now.' })
+    return refuse(400, 'This giveaway takes no entries now.')
   }
   if (checkedIn.has(promotionId)) {
-    return new Reply(400, { status: 400, title: 'You have already entered this giveaway.' })
+    return refuse(400, 'You have already entered this giveaway.')
   }
   checkedIn.add(promotionId)
   return addFreeEntry(world, draw.id)

@@ -1,11 +1,11 @@
 import type { Reward } from '../data/rewards.ts'
 import { drawBarcode } from '../drawBarcode.ts'
 import { pageOf, recordOf, Reply, type Handler, type Routes } from '../http.ts'
+import { refuse } from '../refuse.ts'
+import { revealGame } from '../revealGame.ts'
 import { forPlayer } from '../tokens.ts'
 import { withAddresses } from '../withAddresses.ts'
 import type { World } from '../world.ts'
-
-const refuse = (status: number, title: string) => new Reply(status, { status, title })
 
 const now = () => Math.floor(Date.now() / 1000)
 const isActive = (reward: Reward) => !!reward.no_end_date || reward.date_end > now()
@@ -50,7 +50,7 @@ const redeem: Handler = (request, world) => {
 
   loyalty.points.redeemable -= points
   reward.current_quantity -= count
-  if (reward.total_coupons) reward.remaining_coupons -= count
+  if (reward.remaining_coupons) reward.remaining_coupons -= count
   if (reward.sweepstake_winners) {
     rewards.entries[reward.id] = (rewards.entries[reward.id] ?? 0) + count
   }
@@ -168,6 +168,8 @@ export const rewardsRoutes: Routes = {
   'PUT /interactive/api/game/start': play('STARTED'),
   'PUT /interactive/api/game/end': play('ENDED'),
   'PUT /interactive/api/game/skip': play('SKIPPED'),
+  'PUT /interactive/api/game/play-for-fun/:key': ({ params: { key = '' }, origins }) =>
+    revealGame(origins, { name: 'Acorn', gameId: key, retailPrice: 0 }),
 
   'GET /ledger/api/v1/transaction': forPlayer(listTransactions),
   'GET /ledger/api/v1/transaction/loyalty': forPlayer(listTransactions),

@@ -1,8 +1,9 @@
 import { API } from '../../src/foundation/http/API'
+import { rawHttp } from '../../src/platform/http'
 import { withSandbox } from '../../src/testing/sandbox'
 import { password } from '../data/account.ts'
 
-withSandbox()
+const sandbox = withSandbox()
 
 const logIn = (name: string, typed = password) =>
   API.post({ url: '/auth/login', body: { username: `${name}@orvale.test`, password: typed } })
@@ -42,4 +43,24 @@ test('a player is known from signing in to signing out', async () => {
   await expect(API.get({ url: '/auth/permissions' })).rejects.toMatchObject({
     payload: { status: 401 },
   })
+})
+
+test.each([
+  ['player', 0, ['ROLE_PLAYER']],
+  ['restricted', 0, ['ROLE_GUEST']],
+  ['newcomer', 150_116, undefined],
+  ['suspended', 151_000, undefined],
+])('%s comes from the site by way of the vendor, who says %i', async (username, code, roles) => {
+  const { WEB_URL, NEO_WEB_API_LOGIN = '' } = sandbox.settings
+  const headers = { 'X-API-KEY': 'any' }
+  const site = await rawHttp.post(`${WEB_URL}/api/v1/login`, { username, password }, { headers })
+  const { token: authorizationToken } = site.data as { token: string }
+  const { data } = await rawHttp.post(NEO_WEB_API_LOGIN, { Platform: 'A', authorizationToken })
+  const { ErrorCode, SessionToken, PersonalDetails } = data as Record<string, unknown>
+  expect(ErrorCode).toBe(code)
+  if (!roles) return
+
+  const { PlayerID } = PersonalDetails as { PlayerID: number }
+  await API.post({ url: '/auth/login', body: { playerId: PlayerID, sessionToken: SessionToken } })
+  await expect(API.get({ url: '/auth/permissions' })).resolves.toEqual(roles)
 })

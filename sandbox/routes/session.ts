@@ -21,7 +21,7 @@ const reasons: Record<Exclude<AccountState, 'active'>, string> = {
   legacy: 'error.password.legacy.reset',
 }
 
-const refuse = (message: string, errorKey: string, remainingAuthAttempts?: number) =>
+const refuseLogin = (message: string, errorKey: string, remainingAuthAttempts?: number) =>
   new Reply(401, {
     status: 401,
     message,
@@ -29,39 +29,46 @@ const refuse = (message: string, errorKey: string, remainingAuthAttempts?: numbe
   })
 
 const logIn: Handler = (request, world) => {
-  const { username, password, sessionToken } = recordOf(request)
-  const { accounts } = world.account
+  const { username, password, playerId, sessionToken } = recordOf(request)
+  const { account, session, vendor } = world
 
   // A session of the iLottery vendor stands for the player who opened it.
-  if (sessionToken) return signedIn(accounts[0], world)
+  if (playerId) {
+    const player = vendor.players.find((one) => one.playerId === Number(playerId))
+    const isOver = vendor.endedSessions.has(String(sessionToken))
+    return signedIn(isOver ? undefined : player?.login, world)
+  }
 
-  const account = accounts.find(({ email }) => email === String(username).toLowerCase())
-  if (!account) return refuse('Unknown player', 'error.uaaAuthentication.invalid')
-  if (account.state !== 'active') {
+  const own = account.accounts.find(({ email }) => email === String(username).toLowerCase())
+  if (!own) return refuseLogin('Unknown player', 'error.uaaAuthentication.invalid')
+  if (own.state !== 'active') {
     // The app takes the address from the second word.
-    return refuse(`Account ${account.email}, is ${account.state}`, reasons[account.state])
+    return refuseLogin(`Account ${own.email}, is ${own.state}`, reasons[own.state])
   }
-  return account.password === password ? signedIn(account, world) : wrongPassword(account, world)
+  if (own.password === password) return signedIn(own.login, world)
+
+  const remaining = countWrongPassword(own, world)
+  if (!remaining) return refuseLogin('Account locked', reasons.locked)
+  const kind = remaining <= session.attempts.warnedAbout ? 'warning' : 'invalid'
+  return refuseLogin('Wrong password', `error.uaaAuthentication.${kind}`, remaining)
 }
 
-function wrongPassword(account: Account, { session: { attempts } }: World) {
-  const remaining = attempts.allowed - ++account.wrongPasswords
-  if (remaining <= 0) {
-    account.state = 'locked'
-    return refuse('Account locked', reasons.locked)
-  }
-  const kind = remaining <= attempts.warnedAbout ? 'warning' : 'invalid'
-  return refuse('Wrong password', `error.uaaAuthentication.${kind}`, remaining)
+/** Answers how many attempts are left; the last one locks the account. */
+export function countWrongPassword(account: Account, { session }: World) {
+  const remaining = Math.max(session.attempts.allowed - ++account.wrongPasswords, 0)
+  if (!remaining) account.state = 'locked'
+  return remaining
 }
 
-function signedIn(account: Account | undefined, { session: { lifetimes } }: World) {
-  if (!account) return new Reply(401)
-  account.wrongPasswords = 0
+function signedIn(login: string | undefined, { account, session: { lifetimes } }: World) {
+  const own = account.accounts.find((one) => one.login === login)
+  if (!own) return refuseLogin('Unknown player', 'error.uaaAuthentication.invalid')
+  own.wrongPasswords = 0
 
   const tokens = Object.entries(lifetimes).map(([name, seconds]) => ({
     name,
     seconds,
-    value: makeToken({ login: account.login, jti: randomUUID() }, seconds),
+    value: makeToken({ login, jti: randomUUID() }, seconds),
   }))
   return new Reply(200, Object.fromEntries(tokens.map(({ name, value }) => [name, value])), {
     'set-cookie': tokens.map(({ name, value, seconds }) => cookie(name, value, seconds)),
@@ -73,7 +80,8 @@ export const sessionRoutes: Routes = {
   'POST /api/gateway/status': status,
   'POST /relay/api/init': () => undefined,
   'POST /auth/login': logIn,
-  'POST /auth/login/:provider': (_request, world) => signedIn(world.account.accounts[0], world),
+  'POST /auth/login/:provider': (_request, world) =>
+    signedIn(world.account.accounts[0]?.login, world),
   'POST /auth/logout': (_request, { session }) =>
     new Reply(200, undefined, {
       'set-cookie': Object.keys(session.lifetimes).map((name) => cookie(name, '', 0)),

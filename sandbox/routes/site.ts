@@ -4,6 +4,7 @@ import { writePage } from '../pages/writePage.ts'
 import { writePdf } from '../pictures/writePdf.ts'
 import { makeToken } from '../tokens.ts'
 import { withAddresses } from '../withAddresses.ts'
+import { countWrongPassword } from './session.ts'
 
 const refuse = (errorCode: string, status = 401) =>
   new Reply(status, { status: 'error', errorCode })
@@ -17,21 +18,19 @@ const reasons: Partial<Record<AccountState, string>> = {
 }
 
 /** A player's user name here is the e-mail address up to the "@". */
-const logIn: Handler = (request, { account: { accounts }, session: { attempts } }) => {
+const logIn: Handler = (request, world) => {
   if (!request.headers['x-api-key']) return refuse('INVALID_API_KEY')
   const { username, password } = recordOf(request) as Record<string, string | undefined>
   if (!username || !password) return refuse('MISSING_REQUEST_BODY', 400)
 
   const name = username.toLowerCase()
-  const account = accounts.find(({ login }) => login.split('@')[0] === name)
+  const account = world.account.accounts.find(({ login }) => login.split('@')[0] === name)
   if (!account) return refuse('INVALID_CREDENTIALS')
 
   const reason = reasons[account.state]
   if (reason) return refuse(reason)
   if (account.password !== password) {
-    if (++account.wrongPasswords < attempts.allowed) return refuse('INVALID_CREDENTIALS')
-    account.state = 'locked'
-    return refuse('ACCOUNT_LOCKED')
+    return refuse(countWrongPassword(account, world) ? 'INVALID_CREDENTIALS' : 'ACCOUNT_LOCKED')
   }
   account.wrongPasswords = 0
   return { status: 'success', token: makeToken({ login: account.login }, 3600) }

@@ -1,5 +1,10 @@
+import { creditPoints } from '../completeActivity.ts'
+import type { TicketEntry } from '../data/history.ts'
+import type { DrawEntry } from '../data/promotions.ts'
 import type { Prize } from '../data/tickets.ts'
 import { listOf, recordOf, Reply, type Handler, type Routes, type SandboxRequest } from '../http.ts'
+import { refuse } from '../refuse.ts'
+import { revealGame } from '../revealGame.ts'
 import { forPlayer, playerOf } from '../tokens.ts'
 import type { World } from '../world.ts'
 
@@ -7,7 +12,7 @@ type Ticket = { number: string; validationCode?: string; method: 'MANUAL' | 'SCA
 type Game = World['games']['games'][number]
 type AwardedPrize = Prize & { id: number }
 
-const refuse = (body: World['tickets']['refusals'][string]) => new Reply(body.status, body)
+const refuseTicket = (body: World['tickets']['refusals'][string]) => new Reply(body.status, body)
 
 const drawOf = ({ promotions }: World, drawId?: number) =>
   promotions.draws.find(({ id }) => id === drawId)
@@ -20,21 +25,23 @@ const enterTicket =
     const { number } = ticket
     const ending = number.slice(-3)
 
-    if (!/^\d{6,}$/.test(number)) return refuse(tickets.refusal('invalid'))
+    if (!/^\d{6,}$/.test(number)) return refuseTicket(tickets.refusal('invalid'))
     const refused = tickets.refusals[ending]
-    if (refused) return refuse(refused)
-    if (tickets.entered.has(number)) return refuse(tickets.refusal('duplicateSelf'))
+    if (refused) return refuseTicket(refused)
+    if (tickets.entered.has(number)) return refuseTicket(tickets.refusal('duplicateSelf'))
 
     const gameNumber = String(Number(number.slice(0, 3)))
     const game = games.games.find(({ gameId }) => gameId === gameNumber)
-    if (!game) return refuse(tickets.refusal('error.noGameFound'))
+    if (!game) return refuseTicket(tickets.refusal('error.noGameFound'))
 
     tickets.entered.add(number)
     const revealKey = `reveal-${tickets.lastPrizeId + 1}`
     const outcome = tickets.outcomes[ending] ?? tickets.usualOutcome
     const prizes = outcome.map((prize) => ({ ...prize, id: ++tickets.lastPrizeId }))
-    noteInHistory(world, ticket, game, prizes, revealKey)
-    creditPlayer(world, ticket, game, prizes)
+    // A winning ticket has no second chance: the prize only says so.
+    const earned = prizes.filter(({ hasWinningTicket }) => !hasWinningTicket)
+    noteInHistory(world, ticket, game, earned, revealKey)
+    creditPlayer(world, ticket, game, earned)
 
     return {
       id: tickets.lastPrizeId,
@@ -63,19 +70,7 @@ function answerPrize(
     externalId: String(drawId ?? ''),
     extraData: hasToken ? JSON.stringify({ hasDigitalReveal: true }) : prize.extraData,
     prizeLevelBreakdown: { baseAmount: prize.baseAmount, baseMultiplier: 1 },
-    // The platform writes these two as JSON text, with keys of its own.
-    token: hasToken && {
-      key: revealKey,
-      face: JSON.stringify({ Points: 40, Entries: 5 }),
-      gameConfig: JSON.stringify({
-        Vendor: 'KVT',
-        Game_Url: `${request.origins.games}/scratch/index.html`,
-        Game_Name: `${game.name} Reveal`,
-        Game_Number: game.gameId,
-        Action_Type: 'scratch',
-        Ticket_Price: game.retailPrice,
-      }),
-    },
+    token: hasToken && { key: revealKey, ...revealGame(request.origins, game) },
     draw: draw && {
       id: draw.id,
       name: draw.name,
@@ -91,7 +86,10 @@ function answerPrize(
   }
 }
 
-const numbersOf = ({ number, validationCode }: Ticket, { gameId, gameTypeId }: Game) => ({
+const numbersOf = (
+  { number, validationCode }: Ticket,
+  { gameId, gameTypeId }: Game,
+): TicketEntry['ticket'] => ({
   gameNumber: gameId,
   ...(gameTypeId === 1
     ? { bookNumber: number.slice(3, 9), ticketNumber: number.slice(9, 12), validationCode }
@@ -124,11 +122,7 @@ function noteInHistory(
   if (!hidden.length) return
   history.tokens.unshift({
     playable: true,
-    token: {
-      key: revealKey,
-      face: JSON.stringify({ points: 40, entries: 5 }),
-      gameConfig: { page: 'scratch' },
-    },
+    token: { key: revealKey },
     ticketEntry: {
       enteredTime,
       gameName: game.name,
@@ -142,37 +136,40 @@ function noteInHistory(
   })
 }
 
-function creditPlayer(
-  { loyalty, promotions }: World,
-  ticket: Ticket,
-  game: Game,
-  prizes: AwardedPrize[],
-) {
-  const scan = loyalty.activities.find(({ title }) => title === 'Scan Your Tickets')
+function creditPlayer(world: World, ticket: Ticket, game: Game, prizes: AwardedPrize[]) {
+  const scan = world.loyalty.activities.find(({ key }) => key === 'scan-ticket')
+  const numbers = numbersOf(ticket, game)
 
-  for (const { id, prizeType, amount, status, drawId } of prizes) {
+  for (const prize of prizes) {
+    const { id, prizeType, amount, baseAmount, status, drawId, superBonuses } = prize
     if (drawId) {
-      promotions.entries.push({
+      const entry: DrawEntry = {
         id,
         drawId,
         entryTime: new Date().toISOString(),
         gameName: game.name,
-        ...numbersOf(ticket, game),
+        ...numbers,
         isCheckInEntry: false,
         hasSuperBonus: false,
-        status: 'REWARDED',
+        status: isOptedOut(world, drawId) ? 'OPT_OUT' : 'REWARDED',
         prizeAmount: amount,
-      })
+      }
+      const bonuses = superBonuses
+        .filter(({ prizeAwarded }) => prizeAwarded)
+        .map((bonus) => ({ ...entry, hasSuperBonus: true, prizeAmount: bonus.amount }))
+      world.promotions.entries.push(entry, ...bonuses)
     }
     if (prizeType === 'LOYALTY_POINTS' && status === 'REWARDED' && scan) {
-      loyalty.points.redeemable += amount
-      loyalty.points.total += amount
-      loyalty.credits.unshift({
-        ...scan,
-        id,
-        num_points: amount,
-        base_num_points: String(amount),
-        date_awarded: Math.floor(Date.now() / 1000),
+      creditPoints(world, scan, amount, {
+        base_num_points: String(baseAmount),
+        extra_data: {
+          gameName: game.name,
+          game_number: numbers.gameNumber,
+          book_number: numbers.bookNumber,
+          ticket_number: numbers.ticketNumber,
+          validation_code: numbers.validationCode,
+          entry_code: numbers.entryCode,
+        },
       })
     }
   }
@@ -195,7 +192,7 @@ const checkTicket: Handler = ({ query }) => {
   const barCode = query.get('barCode') ?? ''
   const last = Number(barCode.slice(-1))
   if (!/^\d+$/.test(barCode) || last === 9) {
-    return new Reply(400, { status: 400, title: 'This ticket cannot be checked here.' })
+    return refuse(400, 'This ticket cannot be checked here.')
   }
   if (last > 3) {
     return {
@@ -219,6 +216,10 @@ const checkTicket: Handler = ({ query }) => {
 
 type OptOut = { prizeId?: number; drawId: number; optOut: boolean }
 
+/** The player's choice; until there is one, the drawing's own rule. */
+const isOptedOut = (world: World, drawId: number) =>
+  world.tickets.optOuts[drawId] ?? drawOf(world, drawId)?.defaultDrawAction === 'OPT_OUT'
+
 function chooseOptOut({ tickets, promotions }: World, { prizeId, drawId, optOut }: OptOut) {
   tickets.optOuts[drawId] = optOut
   const entry = promotions.entries.find(({ id }) => id === prizeId)
@@ -230,10 +231,7 @@ const optOutOf: Handler = ({ body }, world) => {
 }
 
 const listOptOuts: Handler = ({ body }, world) =>
-  (body as number[]).map((drawId) => ({
-    drawId,
-    optOut: world.tickets.optOuts[drawId] ?? drawOf(world, drawId)?.defaultDrawAction === 'OPT_OUT',
-  }))
+  (body as number[]).map((drawId) => ({ drawId, optOut: isOptedOut(world, drawId) }))
 
 const inquiry = '/inquiry/api'
 const games = '/game/api'

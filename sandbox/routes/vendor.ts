@@ -1,5 +1,6 @@
 import { pageOf, recordOf, type Handler, type Routes } from '../http.ts'
 import { selectRows } from '../selectRows.ts'
+import { loginOf } from '../tokens.ts'
 import { isInBand } from './games.ts'
 
 const refuse = (ErrorCode: number, ErrorMessage: string) => ({ ErrorCode, ErrorMessage })
@@ -16,16 +17,25 @@ const logOut: Handler = (request, world) => {
   return answer
 }
 
-const logIn: Handler = (request, { vendor }) => {
-  if (!recordOf(request).authorizationToken) {
-    return { ...refuse(101, 'Sign-in failed'), PersonalDetails: null }
-  }
+/** Takes the token that the lottery's site gave out. */
+const logIn: Handler = (request, { account, vendor }) => {
+  const refuseLogin = (code: number, message: string) => ({
+    ...refuse(code, message),
+    PersonalDetails: null,
+  })
+  const login = loginOf(String(recordOf(request).authorizationToken))
+  const own = account.accounts.find((one) => one.login === login)
+  if (!own) return refuseLogin(100_000, 'Sign-in failed.')
+  if (own.state === 'suspended') return refuseLogin(151_000, 'Your account is suspended.')
+
+  const player = vendor.players.find((one) => one.login === login)
+  if (!player) return refuseLogin(150_116, 'Please register.')
   return {
     SessionToken: `vendor-session-${++vendor.sessionCount}`,
-    PersonalDetails: { PlayerID: vendor.playerId },
+    PersonalDetails: { PlayerID: player.playerId },
     ErrorCode: 0,
     ErrorMessage: null,
-    IsPostLoginPopupRequired: false,
+    IsPostLoginPopupRequired: player.hasMessage,
   }
 }
 
@@ -63,7 +73,9 @@ export const vendorRoutes: Routes = {
   'GET /ProgressiveJackpots': (_, { vendor }) => ({ ProgressiveJackpots: vendor.jackpots }),
   'GET /InstantWinJackpots': (_, { vendor }) => ({ jackpots: vendor.instantWinJackpots }),
   'POST /PlayerBonuses': (request, { vendor }) => ({
-    Bonuses: Number(recordOf(request).PlayerId) === vendor.playerId ? vendor.bonuses : [],
+    Bonuses: vendor.bonuses.filter(
+      ({ PlayerId }) => PlayerId === Number(recordOf(request).PlayerId),
+    ),
   }),
 
   // The lottery's own catalogue of the vendor's games

@@ -2,7 +2,7 @@ import { palette } from './palette.ts'
 import type { Picture } from './Picture.ts'
 import { at, box, circle, star, stroke, words } from './shapes.ts'
 
-const { navy, blue, yellow, green, red, white, slate, mist, cloud, sky, deepBlue } = palette
+const { navy, blue, yellow, green, red, white, slate, mist, cloud, sky, ice, deepBlue } = palette
 
 /** Lies on the lower right edge of a card's picture; the app writes on it. */
 function ribbon(file: string, fill: string, edge: string, corner = 0): Picture {
@@ -28,6 +28,7 @@ function badge(file: string, fill: string, content: string): Picture {
 
 const flame =
   'M1-20C4-12 13-8 13 4C13 12 7 18 0 18C-7 18-13 12-13 4C-13-2-9-5-8-11C-5-9-4-7-3.5-4C-1-8 1-13 1-20Z'
+
 function answerMark(file: string, fill: string, path: string): Picture {
   return {
     file,
@@ -51,17 +52,10 @@ function network(file: string, letter: string): Picture {
   }
 }
 
-/** A ball for the app to write a number on, in a wreath of flames or ice. */
-function numberBall(file: string, fill: string, rim: string, point: string, points: number): Picture {
-  const wreath = Array.from({ length: points }, (_, index) =>
-    at(0, 0, `<path d="${point}" fill="${rim}"/>`, { turn: (index * 360) / points }),
-  )
-  return {
-    file,
-    width: 41,
-    height: 41,
-    drawing: at(20.5, 20.5, wreath.join('') + circle(0, 0, 17.5, rim) + circle(0, 0, 15.5, fill)),
-  }
+/** A ball for the app to write a number on. */
+function numberBall(file: string, fill: string, rim: string): Picture {
+  const drawing = circle(20.5, 20.5, 20, rim) + circle(20.5, 20.5, 17, fill)
+  return { file, width: 41, height: 41, drawing }
 }
 
 export const marks: Picture[] = [
@@ -71,7 +65,7 @@ export const marks: Picture[] = [
   ribbon('ending-soon-bg', white, red),
   ribbon('promotion-ended-bg', cloud, slate),
 
-  badge('imageBadgeNew', blue, words(32, 39.5, 21, white, 'NEW')),
+  badge('imageBadgeNew', blue, words(32, 38.8, 19.5, white, 'NEW')),
   badge('imageBadgeHotRight', red, at(32, 32, `<path d="${flame}" fill="${yellow}"/>`)),
   badge('imageBadgePopular', green, star(32, 33, 19, white)),
 
@@ -112,8 +106,8 @@ export const marks: Picture[] = [
       circle(18, 17.5, 10, yellow) +
       star(18, 18, 6.5, navy),
   },
-  numberBall('kenoHotNumberImg', red, yellow, 'M-5-15Q-4-20 1-20.5Q1-17 5-15Z', 10),
-  numberBall('kenoColdNumberImg', sky, blue, 'M-3.5-15L0-20.5L3.5-15Z', 6),
+  numberBall('kenoHotNumberImg', red, yellow),
+  numberBall('kenoColdNumberImg', sky, blue),
   {
     file: 'stars',
     width: 180,
@@ -123,12 +117,15 @@ export const marks: Picture[] = [
       .join(''),
   },
   {
+    // Lies over the end of a text that goes on.
     file: 'readMore',
-    width: 112,
-    height: 24,
-    drawing: `<linearGradient id="fade"><stop stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#fff"/></linearGradient>
-      <rect width="24" height="24" fill="url(#fade)"/><rect x="24" width="88" height="24" fill="#fff"/>` +
-      words(28, 16, 15, deepBlue, 'Read more', '') + stroke('M99 9.5L103 13.5L107 9.5', 2, deepBlue),
+    width: 108,
+    height: 26,
+    drawing:
+      box(0, 0, 108, 26, 13, white) +
+      box(2, 2, 104, 22, 11, ice) +
+      words(12, 17.6, 14, deepBlue, 'Read more', '') +
+      stroke('M88 11.5L92 15.5L96 11.5', 2, deepBlue),
   },
 
   network('facebookLogo', 'F'),

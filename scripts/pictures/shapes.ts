@@ -157,7 +157,7 @@ export function gift(x: number, y: number, width: number, fill = blue, side = pa
   )
 }
 
-export function bow(x: number, y: number, reach: number) {
+function bow(x: number, y: number, reach: number) {
   const loop = `M0 0C${-reach * 0.2} ${-reach * 0.95} ${-reach} ${-reach * 1.05} ${-reach} ${-reach * 0.5}C${-reach} ${-reach * 0.1} ${-reach * 0.4} 0 0 0Z`
   const shape = stroke(loop, reach * 0.24, yellow)
   return at(

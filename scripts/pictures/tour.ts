@@ -1,3 +1,4 @@
+import { mark } from './brand.ts'
 import { palette } from './palette.ts'
 import type { Picture } from './Picture.ts'
 import {
@@ -45,8 +46,8 @@ function phone(content: string, lit: number[] = [], over = '') {
 const headerBar = icon('menu', 28, 38, 20, white) + line(75, 35, 60, slate)
 
 /** A round note beside the phone. */
-function note(x: number, y: number, fill: string, content: string, r = 37) {
-  return circle(x, y, r + 5, white) + circle(x, y, r, fill) + at(x, y, content)
+function note(x: number, y: number, fill: string, content: string) {
+  return circle(x, y, 42, white) + circle(x, y, 37, fill) + at(x, y, content)
 }
 
 function slide(page: number, content: string): Picture {
@@ -135,6 +136,8 @@ const menu =
 const drawer =
   box(0, 0, 210, 400, 0, navy, 'opacity=".6"') +
   box(0, 0, 154, 400, 0, white) +
+  at(76, 72, mark(navy, yellow), { scale: 0.26 }) +
+  line(97, 68, 46, navy, 8) +
   entries
     .map(
       (entry, index) =>
@@ -171,6 +174,13 @@ export const tour: Picture[] = [
   ),
   slide(
     4,
-    at(90, 50, phone(menu) + drawer) + note(118, 88, yellow, icon('menu', 0, 0, 40, navy), 30),
+    at(90, 50, phone(menu, [], drawer)) +
+      note(98, 116, yellow, icon('menu', 0, 0, 44, navy)) +
+      confetti([
+        [46, 60, 8, white],
+        [336, 200, 6, blue],
+        [330, 120, 8, yellow],
+        [60, 330, 6, blue],
+      ]),
   ),
 ]

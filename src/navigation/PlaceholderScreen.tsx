@@ -1,15 +1,36 @@
+import { startCase } from '../foundation/text/startCase'
 import { StyleSheet, Text, View } from 'react-native'
+import { CustomIcon } from '../ui/icons/CustomIcon'
+import { CustomIconTypes } from '../ui/icons/CustomIconTypes'
+import { getMediumEmphasis } from '../ui/theme/emphasis'
+import { useTheme } from '../ui/theme/useTheme'
+import { spacingVariables } from '../ui/theme/variables'
+import { typography } from '../ui/typography'
 
 /** Stands in for a screen that is still to come. */
 export function PlaceholderScreen({ name }: { name: string }) {
+  const { colors } = useTheme()
+
   return (
-    <View style={styles.screen}>
-      <Text style={styles.name}>{name}</Text>
+    <View style={[styles.screen, { backgroundColor: colors.background }]}>
+      <CustomIcon name={CustomIconTypes.qvGamesOutline} size={48} color={colors.accent} />
+      <Text style={[typography().h6, styles.text, { color: colors.primary }]}>
+        {startCase(name)}
+      </Text>
+      <Text style={[typography().body2, styles.text, { color: getMediumEmphasis(colors.black) }]}>
+        This page is on its way.
+      </Text>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  name: { fontSize: 20, textAlign: 'center' },
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacingVariables.vs1,
+    padding: spacingVariables.hs3,
+  },
+  text: { textAlign: 'center' },
 })

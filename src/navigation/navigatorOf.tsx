@@ -1,6 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack'
 import type { ComponentType } from 'react'
 import type { RouteTable, ScreenName } from '../foundation/navigation/routeTree'
+import { startCase } from '../foundation/text/startCase'
 import { PlaceholderScreen } from './PlaceholderScreen'
 import { screens } from './screens'
 
@@ -31,7 +32,7 @@ export function navigatorOf(
             name={name}
             component={componentOf(target)}
             // A navigator of its own brings its own header.
-            options={{ headerShown: typeof target === 'string' }}
+            options={{ headerShown: typeof target === 'string', title: startCase(name) }}
           />
         ))}
       </Stack.Navigator>

@@ -180,6 +180,12 @@ test('a form carries its fields and files, and reports its progress', async () =
   )
 })
 
+test('a browser keeps its own name', async () => {
+  await rawHttp.get(sandbox.origins.vendor, { headers: { 'User-Agent': 'AGENT', accept: 'a/b' } })
+  expect(lastRequest().headers).toMatchObject({ accept: 'a/b' })
+  expect(lastRequest().headers['user-agent']).not.toBe('AGENT')
+})
+
 test('direct requests carry no shared headers, and their failures no secrets', async () => {
   document.cookie = 'XSRF-TOKEN=abc; path=/'
   await expect(

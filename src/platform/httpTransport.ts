@@ -2,6 +2,7 @@ import axios, { AxiosError, isAxiosError, isCancel } from 'axios'
 import type { AxiosRequestConfig, AxiosResponse } from 'axios'
 import { FormBody } from './FormBody'
 import type { CancelToken, HttpProblem, HttpReply, HttpSend, QueryValues } from './http'
+import { settableHeaders } from './settableHeaders'
 import { toFormData } from './toFormData'
 
 const timeoutMs = 60_000
@@ -31,7 +32,8 @@ export const createTransport = () =>
   })
 
 export async function transportOptions(options: HttpSend): Promise<AxiosRequestConfig> {
-  const { body, headers = {}, cancelToken, params, responseType, onUploadProgress } = options
+  const { body, cancelToken, params, responseType, onUploadProgress } = options
+  const headers = settableHeaders(options.headers)
   const isForm = body instanceof FormBody
   const isRecord = !isForm && typeof body === 'object' && body !== null
   const hasType = Object.keys(headers).some((name) => name.toLowerCase() === 'content-type')

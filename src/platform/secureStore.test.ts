@@ -1,16 +1,6 @@
-import { MessageChannel, receiveMessageOnPort } from 'node:worker_threads'
 import { secureStore } from './secureStore'
 
 const options = { storageArea: 'area', keychainService: 'service' }
-
-// A database copies what it keeps; this copies keys too.
-globalThis.structuredClone = <T>(value: T): T => {
-  const { port1, port2 } = new MessageChannel()
-  port1.postMessage(value)
-  const received = receiveMessageOnPort(port2) as { message: T }
-  port1.close()
-  return received.message
-}
 
 function readTable(name: string): Promise<unknown[]> {
   return new Promise((resolve, reject) => {

@@ -1,3 +1,4 @@
+import { crashReporter } from './crashReporter'
 import type { SecureOptions } from './secureStore'
 
 type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer }
@@ -57,7 +58,9 @@ export const secureStore: (typeof import('./secureStore'))['secureStore'] = {
       const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, await key, data)
       return new TextDecoder().decode(text)
     } catch {
-      return null // Sealed with a key that is gone: the record is lost.
+      // Damaged, or sealed with a key that is gone: the record is lost.
+      crashReporter.recordError(new Error(`The stored record "${name}" can't be decrypted.`))
+      return null
     }
   },
 

@@ -3,6 +3,7 @@ import { RemoteConstants } from '../foundation/config/RemoteConstants'
 import { remoteConfig } from '../platform/remoteConfig'
 import { toggleSystemUnavailableModal } from '../store/slices/appEvent'
 import { useAppDispatch, useAppSelector } from '../store/store'
+import { loadFonts } from '../ui/loadFonts'
 import { createResponseInterceptor } from './responseInterceptor'
 import { setupApp } from './setupApp'
 import { UnavailableModal } from './UnavailableModal'
@@ -15,7 +16,7 @@ export function AppEventHandler({ children }: { children: ReactNode }) {
   const [interceptor] = useState(() => createResponseInterceptor(dispatch))
 
   const isReady = useSetup(async () => {
-    await setupApp(false, interceptor)
+    await Promise.all([setupApp(false, interceptor), loadFonts()])
     await remoteConfig.fetch()
     await RemoteConstants.sync()
   })

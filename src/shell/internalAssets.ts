@@ -1,4 +1,67 @@
 import type { AssetRecord } from '../foundation/assets/Asset'
+import { constants } from '../foundation/config/constants'
+import { packagedPicture as picture } from '../platform/packagedPicture'
 
-/** The pictures packaged with this client's app. */
-export const internalAssets: AssetRecord = {}
+const tourImages = [
+  picture(require('../../assets/virtualTour/slide1.png')),
+  picture(require('../../assets/virtualTour/slide2.png')),
+  picture(require('../../assets/virtualTour/slide3.png')),
+  picture(require('../../assets/virtualTour/slide4.png')),
+]
+
+/** The pictures and pages packaged with this client's app. `scripts/drawPictures.ts` draws them. */
+export const internalAssets: AssetRecord = {
+  logo: picture(require('../../assets/logo.png')),
+  mapPin: picture(require('../../assets/mapPin.png')),
+  dlIcon: picture(require('../../assets/redeemPoints/dlIcon.png')),
+  rewardRedeemed: picture(require('../../assets/redeemPoints/rewardRedeemed.png')),
+  facebookLogo: picture(require('../../assets/facebookLogo.png')),
+  instagramLogo: picture(require('../../assets/instagramLogo.png')),
+  twitterLogo: picture(require('../../assets/twitterLogo.png')),
+  notFoundIcon: picture(require('../../assets/notFoundIcon.png')),
+  pointsEarnedImg: picture(require('../../assets/earnPoints/pointsEarnedImg.png')),
+  preAssignBonusImg: picture(require('../../assets/bonus-points.png')),
+  playIcon: picture(require('../../assets/play-icon.png')),
+  readMore: picture(require('../../assets/readMore.png')),
+  bonusImage: picture(require('../../assets/bonus-ribbon.png')),
+  bonusImageRounded: picture(require('../../assets/bonus-ribbon-rounded.png')),
+  comingSoonBanner: picture(require('../../assets/coming-soon-bg.png')),
+  activeDrawIcon: picture(require('../../assets/active-draw-icon.png')),
+  endedDrawIcon: picture(require('../../assets/ended-draw-icon.png')),
+  promotionEndedBanner: picture(require('../../assets/promotion-ended-bg.png')),
+  endingSoonBanner: picture(require('../../assets/ending-soon-bg.png')),
+  sortIcon: picture(require('../../assets/sortIcon.png')),
+  sortIconWhite: picture(require('../../assets/sortIconWhite.png')),
+  correctIcon: picture(require('../../assets/Correct.png')),
+  incorrectIcon: picture(require('../../assets/Incorrect.png')),
+  feedbackStarImg: picture(require('../../assets/stars.png')),
+  sideBarLogo: {
+    source: picture(require('../../assets/sideMenuLogo.png')),
+    height: 24,
+    marginTop: 1,
+    width: 210,
+  },
+  virtualTourImages: tourImages.map((image, page) => ({
+    image,
+    page,
+    descriptionLanguageKey: `virtualtour.slide${page + 1}Description`,
+    titleLanguageKey: `virtualtour.slide${page + 1}Title`,
+  })),
+  noImageFeatured: picture(require('../../assets/ImageNotFoundFeatured.png')),
+  noImage: picture(require('../../assets/ImageNotFound.png')),
+  spinTheWheelGameLocation: { uri: 'Web.bundle/spinTheWheel/src/index.html' },
+  kenoGameLocation: { uri: 'Web.bundle/keno/index.html' },
+  kenoGameLocationAndroid: { uri: constants.KENO_GAME_URL ?? '' },
+  aboutAppIcon: picture(require('../../assets/about-app-icon.png')),
+  kenoColdNumberImg: picture(require('../../assets/kenoColdNumberImg.png')),
+  kenoHotNumberImg: picture(require('../../assets/kenoHotNumberImg.png')),
+  superBonusImg: picture(require('../../assets/superBonusImg.png')),
+  hotBadge: picture(require('../../assets/imageBadgeHotRight.png')),
+  newBadge: picture(require('../../assets/imageBadgeNew.png')),
+  popularBadge: picture(require('../../assets/imageBadgePopular.png')),
+  brisdenVirtualTour: [],
+  exploreBrisden: [],
+  quickDrawGameAssets: [],
+  loyaltyServiceDownImage: picture(require('../../assets/LoyaltyServiceDownTimeImg.png')),
+  loyaltyGatewayDownImage: picture(require('../../assets/LoyaltyGatewayDownTimeImg.png')),
+}

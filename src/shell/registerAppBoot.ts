@@ -1,6 +1,7 @@
 import { Vendors } from '../core/auth/Vendors'
 import { loadNewCurrencyFormat } from '../foundation/formats/loadNewCurrencyFormat'
 import type { ResponseInterceptor } from '../platform/http'
+import { initFilter } from '../store/games/gamesFilters'
 import { store } from '../store/store'
 import { darkThemeColors, themeColors } from '../ui/theme/clientPalettes'
 import { typographyStyle } from '../ui/typographyStyle'
@@ -18,4 +19,6 @@ export async function registerAppBoot(isDark: boolean, responseInterceptor: Resp
     responseInterceptor,
   })
   loadNewCurrencyFormat()
+  // The games' filters follow settings that exist only now.
+  store.dispatch(initFilter())
 }

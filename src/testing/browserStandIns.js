@@ -29,4 +29,11 @@ globalThis.ResizeObserver ??= class {
   disconnect() {}
 }
 
+// A cut connection would leave the request's time-out running.
+const { open } = XMLHttpRequest.prototype
+XMLHttpRequest.prototype.open = function (...args) {
+  this.addEventListener('error', () => this.abort())
+  return open.apply(this, args)
+}
+
 require('fake-indexeddb/auto')

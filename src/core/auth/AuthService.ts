@@ -1,6 +1,5 @@
-import { coreConfig } from '../../foundation/config/coreConfig'
 import { API } from '../../foundation/http/API'
-import { AUTHAPI } from '../../foundation/http/AUTHAPI'
+import { authClient } from '../../foundation/http/authClient'
 import { encodeValue } from '../../foundation/http/encode'
 import { decodeJwt } from '../../foundation/text/decodeJwt'
 
@@ -11,10 +10,8 @@ export type VendorSession = { playerId: string; sessionToken: string }
 
 export type SignInTokens = { access_token: string; refresh_token: string }
 
-const client = () => (coreConfig.internalConfig.gatewayV2 ? AUTHAPI : API)
-
 const signIn = (url: string, body: Credentials | VendorSession) =>
-  client().post<SignInTokens>({ url, body, withCredentials: true })
+  authClient().post<SignInTokens>({ url, body, withCredentials: true })
 
 /** The sign-in of the loyalty platform. */
 export const AuthService = {
@@ -25,14 +22,14 @@ export const AuthService = {
 
   async logout() {
     try {
-      return await client().post({ url: '/auth/logout' })
+      return await authClient().post({ url: '/auth/logout' })
     } finally {
       API.reset()
     }
   },
 
   checkSession: () =>
-    client()
+    authClient()
       .get({ url: '/auth/check/session' })
       .then(
         () => true,
@@ -40,7 +37,7 @@ export const AuthService = {
       ),
 
   /** The names of the player's roles. */
-  getPermissions: () => client().get<string[]>({ url: '/auth/permissions' }),
+  getPermissions: () => authClient().get<string[]>({ url: '/auth/permissions' }),
 
   decodeToken: decodeJwt,
 }

@@ -1,5 +1,6 @@
 import type { Filter } from './Filter'
 import type { FilterListItem } from './FilterListItem'
+import { SelectionType } from './SelectionType'
 
 type Placed = { order: number; name: string }
 
@@ -18,7 +19,9 @@ export abstract class FilterList<List> extends Array<FilterListItem> {
   /** Puts the filter, in its new state, into the category, which moves to the end. */
   updateFilter(filter: Filter, category: FilterListItem): List {
     const before =
-      category.selectionType === 'MULTIPLE' ? category : this.clearFiltersFromItem(category)
+      category.selectionType === SelectionType.MULTIPLE
+        ? category
+        : this.clearFiltersFromItem(category)
     const changed = before.withFilters([...before.filter(isUnlike(filter)), filter])
     return this.copyFromArray([...this.filter(isUnlike(changed)), changed])
   }

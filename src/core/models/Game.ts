@@ -1,52 +1,11 @@
 import { toCurrencyFormat } from '../../foundation/formats/numbers'
 import type { DrawnNumber, DrawResult } from './DrawResult'
 import { GamesList } from './GamesList'
+import { listOf } from './listOf'
 import type { TopPrizeType } from './TopPrizeType'
 
-const fields = [
-  'id',
-  'gameId',
-  'name',
-  'playBegin',
-  'playEnd',
-  'playExpiry',
-  'lastModifiedDate',
-  'lotteryId',
-  'description',
-  'retailPrice',
-  'topPrize',
-  'topPrizeHumanReadable',
-  'ticketPosImage',
-  'ticketFullImage',
-  'logo',
-  'ticketFullImageMobile',
-  'ticketScratchedImage',
-  'state',
-  'progress',
-  'overallOdds',
-  'gameProviders',
-  'gameTypeId',
-  'topPrizeType',
-  'tags',
-  'externalLink',
-  'primaryColor',
-  'secondaryColor',
-  'currency',
-  'vendor',
-  'retailPriceMin',
-  'retailPriceMax',
-  'playForFun',
-  'howToPlay',
-  'displayOrder',
-  'contentUrl',
-  'resultData',
-  'nextJackpotResult',
-  'jackpotResults',
-  'latestJackpotResult',
-] as const
-
 /** What a game is made from: a record of the catalogue, or another game. */
-export type GameRecord = Partial<Pick<Game, (typeof fields)[number]>>
+export type GameRecord = Partial<Omit<Game, 'isActive' | 'getTopPrize' | 'formatTopPrize'>>
 
 /** A game of the catalogue, with the draw results that the store adds. */
 export class Game {
@@ -101,7 +60,7 @@ export class Game {
   isActive: boolean
 
   constructor(record: GameRecord) {
-    for (const field of fields) Object.assign(this, { [field]: record[field] })
+    Object.assign(this, record)
     this.isActive = !record.playEnd || Date.now() < Date.parse(record.playEnd)
   }
 
@@ -110,9 +69,7 @@ export class Game {
   }
 
   static JsonToGames(records: readonly GameRecord[]): GamesList {
-    const games = new GamesList()
-    games.push(...Game.JsonToRelatedGames(records))
-    return games.getDateStartSorted()
+    return listOf(GamesList, Game.JsonToRelatedGames(records)).getDateStartSorted()
   }
 
   static JsonToRelatedGames(records: readonly GameRecord[]): Game[] {

@@ -1,4 +1,5 @@
 import type { Game } from './Game'
+import { listOf } from './listOf'
 
 /** A page of games in the order that the back end chose. */
 export class GamesList extends Array<Game> {
@@ -11,9 +12,6 @@ export class GamesList extends Array<Game> {
   }
 
   get topList(): GamesList {
-    // The phones' engine makes a plain array of a sliced list.
-    const games = new GamesList()
-    games.push(...this.slice(1))
-    return games
+    return listOf(GamesList, this.slice(1))
   }
 }

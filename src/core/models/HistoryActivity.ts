@@ -1,6 +1,7 @@
 import { coreDates } from '../../foundation/dates/coreDates'
 import { createModel } from './createModel'
 import { HistoryActivityList } from './HistoryActivityList'
+import { listOf } from './listOf'
 
 type Extra = Record<string, unknown> | null
 
@@ -75,9 +76,8 @@ export const HistoryActivity = {
     toRow({ ...record, dateAwarded: null, bonusPoints: null }),
 
   JsonToActivities(records: readonly HistoryActivityRecord[]): HistoryActivityList {
-    const rows = new HistoryActivityList()
-    rows.push(...records.map(readPreAssigned).map(HistoryActivity.JsonToActivity))
-    return rows.getDateStartSorted()
+    const rows = records.map(readPreAssigned).map(HistoryActivity.JsonToActivity)
+    return listOf(HistoryActivityList, rows).getDateStartSorted()
   },
 
   LegerJsonToActivities: (entries: readonly LedgerEntry[]): HistoryActivityList =>

@@ -1,5 +1,6 @@
 import { firstOfEachId } from './firstOfEachId'
 import { HistoryDrawList } from './HistoryDrawList'
+import { listOf } from './listOf'
 
 /** A second-chance drawing that the player has entered. */
 export type HistoryDraw = {
@@ -32,8 +33,7 @@ export const HistoryDraw = {
   }),
 
   JsonToDraws(records: readonly Partial<HistoryDraw>[]): HistoryDrawList {
-    const rows = new HistoryDrawList()
-    rows.push(...firstOfEachId(records).map(HistoryDraw.JsonToDraw))
-    return rows.getDrawDateConverted()
+    const rows = firstOfEachId(records).map(HistoryDraw.JsonToDraw)
+    return listOf(HistoryDrawList, rows).getDrawDateConverted()
   },
 }

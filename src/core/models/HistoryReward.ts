@@ -1,4 +1,5 @@
 import { HistoryRewardsList } from './HistoryRewardsList'
+import { listOf } from './listOf'
 
 export type HistoryRewardRecord = {
   reward_id: number | string
@@ -26,9 +27,6 @@ export type HistoryReward = HistoryRewardRecord & {
 export const HistoryReward = {
   JsonToReward: (record: HistoryRewardRecord): HistoryReward => ({ ...record, dateCreated: null }),
 
-  JsonToRewards(records: readonly HistoryRewardRecord[]): HistoryRewardsList {
-    const rows = new HistoryRewardsList()
-    rows.push(...records.map(HistoryReward.JsonToReward))
-    return rows.getDateStartSorted()
-  },
+  JsonToRewards: (records: readonly HistoryRewardRecord[]): HistoryRewardsList =>
+    listOf(HistoryRewardsList, records.map(HistoryReward.JsonToReward)).getDateStartSorted(),
 }

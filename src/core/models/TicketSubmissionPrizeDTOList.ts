@@ -1,3 +1,4 @@
+import { listOf } from './listOf'
 import { PrizeType } from './PrizeType'
 import { TicketSubmissionPrizeDTO } from './TicketSubmissionPrizeDTO'
 
@@ -6,7 +7,8 @@ export class TicketSubmissionPrizeDTOList extends Array<TicketSubmissionPrizeDTO
   static JsonToTicketSubmissionPrizeDTOList(
     prizes: readonly TicketSubmissionPrizeDTO[],
   ): TicketSubmissionPrizeDTOList {
-    return TicketSubmissionPrizeDTOList.TicketSubmissionPrizeDTOArrayToTicketSubmissionPrizeDTOList(
+    return listOf(
+      TicketSubmissionPrizeDTOList,
       prizes.map((json) => new TicketSubmissionPrizeDTO(json)),
     )
   }
@@ -14,9 +16,7 @@ export class TicketSubmissionPrizeDTOList extends Array<TicketSubmissionPrizeDTO
   static TicketSubmissionPrizeDTOArrayToTicketSubmissionPrizeDTOList(
     prizes: readonly TicketSubmissionPrizeDTO[],
   ): TicketSubmissionPrizeDTOList {
-    const list = new TicketSubmissionPrizeDTOList()
-    list.push(...prizes)
-    return list
+    return listOf(TicketSubmissionPrizeDTOList, prizes)
   }
 
   getPrizeTitle(): string {
@@ -29,7 +29,7 @@ export class TicketSubmissionPrizeDTOList extends Array<TicketSubmissionPrizeDTO
     const isOnePoints = points.length === 1
 
     if (isOneEntry && isOnePoints) {
-      return `You've earned ${points[0]?.amount} Points and have been entered into a Second Chance Draw!`
+      return `You've earned ${points[0]?.amount ?? 0} Points and have been entered into a Second Chance Draw!`
     }
     if (isOneEntry) {
       const verb = scanned ? 'Scanning' : 'Adding'
@@ -51,7 +51,8 @@ export class TicketSubmissionPrizeDTOList extends Array<TicketSubmissionPrizeDTO
   }
 
   getEntries(revealed = false): TicketSubmissionPrizeDTOList {
-    return TicketSubmissionPrizeDTOList.TicketSubmissionPrizeDTOArrayToTicketSubmissionPrizeDTOList(
+    return listOf(
+      TicketSubmissionPrizeDTOList,
       this.ofType(PrizeType.ENTRY).filter((prize) => isRevealedByGame(prize) === revealed),
     )
   }

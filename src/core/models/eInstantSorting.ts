@@ -1,4 +1,5 @@
 import type { PlayableEInstant } from './EInstantGame'
+import { firstOfEachId } from './firstOfEachId'
 
 type Sortable = Pick<PlayableEInstant, 'id' | 'gameOrder'> &
   Partial<
@@ -19,16 +20,11 @@ export const gamesSortedByGameOrder = (
 const sortingBy =
   (...groups: ((game: Sortable) => boolean)[]): Sorting =>
   (games, withRest = false) =>
-    withoutRepeats(
+    firstOfEachId(
       (withRest ? groups : groups.slice(0, 1)).flatMap((belongs) =>
         games.filter(belongs).sort(gamesSortedByGameOrder),
       ),
     )
-
-function withoutRepeats<Game extends Sortable>(games: readonly Game[]): Game[] {
-  const seen = new Set<unknown>()
-  return games.filter(({ id }) => !seen.has(id) && seen.add(id))
-}
 
 export const gamesFreePlaySorting = sortingBy(
   ({ remainingFreeGameCounter = 0 }) => remainingFreeGameCounter > 0,
@@ -60,7 +56,7 @@ export const gamesProgressiveSorting: Sorting = (games, withRest = false) => {
     .sort((one, other) => seriesOf(other) - seriesOf(one) || 0)
   const others = games.filter(({ pjpName }) => !pjpName)
 
-  return withoutRepeats([
+  return firstOfEachId([
     ...withJackpot,
     ...(withRest ? others.sort(gamesSortedByGameOrder) : others),
   ])

@@ -89,6 +89,7 @@ test('keno: numbers come in the order they were drawn, an empty answer is no res
       { order: 1, type: 'REGULAR', data: '03' },
     ]),
   ).toEqual([3, 17])
+  expect(GamesService.convertResultDataForKeno(null)).toEqual([])
 
   expect(await GamesService.getJackpotResultByGameAndDraw(1, 99)).toEqual({
     jackpotResult: null,

@@ -91,10 +91,10 @@ export const LoyaltyService = {
 
   /** The answers that the player gave before. */
   async getSurveyResponse(surveyId: Id): Promise<SurveyAnswer[]> {
-    const [result] = await get<{ survey_responses: SurveyAnswer[] }[]>(
+    const results = await get<{ survey_responses: SurveyAnswer[] }[] | undefined>(
       `activity/survey/result?survey_id=${encodeValue(surveyId)}`,
     )
-    return result ? result.survey_responses.map(({ id, value }) => ({ id, value })) : []
+    return results?.[0]?.survey_responses.map(({ id, value }) => ({ id, value })) ?? []
   },
 
   /** How many entries the player has in the reward's drawing. */

@@ -64,6 +64,7 @@ test.each<[string, () => Promise<unknown>, string]>([
 test.each([
   ['rules.pdf', 'BASE/media/api/file/rules.pdf'],
   [undefined, 'BASE/media/api/file/'],
+  [null, 'BASE/media/api/file/'],
   ['https://orvale.example/a b.png', 'https://orvale.example/a b.png'],
   ['data:image/png;base64,iVBORw0', 'data:image/png;base64,iVBORw0'],
   ['http://', 'BASE/media/api/file/http://'],
@@ -90,5 +91,7 @@ test('failures of some reads are answers', async () => {
 })
 
 test('the geolocation service must give out an identity', async () => {
-  await expect(RIzuService.authenticate('/authenticate', {})).rejects.toThrow('RIzu No headers')
+  const access = ['tickets']
+  await expect(RIzuService.authenticate('/authenticate', access)).rejects.toThrow('RIzu No headers')
+  expect(sandbox.requests().at(-1)?.body).toEqual({ gatewayAcl: access })
 })

@@ -18,9 +18,10 @@ test('a changed profile is there at the next visit', async () => {
   const { additionalInfo: _, ...profile } = await ProfileService.getProfileV2()
   expect(profile).toMatchObject({ login: username, completeActivityPoints: 50 })
 
-  await ProfileService.updateProfileV2({ ...profile, gender: 'NEUTRAL' })
+  const phones = [{ id: 91, phone: '5559876543' }]
+  await ProfileService.updateProfileV2({ ...profile, gender: 'NEUTRAL', phones })
   const changed = await ProfileService.getProfile()
-  expect(changed.gender).toBe('NEUTRAL')
+  expect(changed).toMatchObject({ gender: 'NEUTRAL', phones: [{ ...phones[0], phoneTypeId: 1 }] })
   expect(changed.completeActivityPoints).toBeUndefined()
 })
 

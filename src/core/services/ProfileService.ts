@@ -11,12 +11,14 @@ export type ProfileChanges = Pick<
   | 'firstName'
   | 'lastName'
   | 'gender'
-  | 'birthDate'
   | 'addresses'
-  | 'phones'
   | 'lotteryId'
   | 'sourceKey'
->
+> & {
+  birthDate?: Date | string
+  /** A stored phone keeps the kind that it has. */
+  phones?: { id?: number; phone: string; phoneTypeId?: number }[]
+}
 
 /** What the platform compares with the public records. */
 export type IdentityRecord = Omit<ProfileChanges, 'gender' | 'sourceKey'> & { ssnLast4: string }

@@ -3,8 +3,7 @@ import { MGEOAPI } from '../../foundation/http/MGEOAPI'
 export const RIzuService = {
   /** Signs in to the geolocation service and answers the identity that it gives out. */
   async authenticate(path: string, gatewayAcl: unknown) {
-    const reply = await MGEOAPI.post({ url: path, body: gatewayAcl })
-    const { headers } = reply as { headers: Record<string, string> }
+    const { headers } = await MGEOAPI.post({ url: path, body: { gatewayAcl } })
     const xClientId = headers['x-client-id']
     const xClientIdTimestamp = headers['x-client-id-timestamp']
 

@@ -4,7 +4,8 @@ const webAddress = /https?:\/\/\S/
 const inlineImage = /data:image\/[^;]+;base64[^"]/
 
 /** The address of a stored file; what is an address or a picture already stays as it is. */
-export const createMediaURL = (file = '') =>
-  webAddress.test(file) || inlineImage.test(file)
-    ? file
-    : `${constants.BASE_URL}/media/api/file/${file}`
+export function createMediaURL(file?: string | null) {
+  const name = file ?? ''
+  const isReady = webAddress.test(name) || inlineImage.test(name)
+  return isReady ? name : `${constants.BASE_URL}/media/api/file/${name}`
+}

@@ -11,8 +11,8 @@ const base = 'game/api'
 const kenoUrl = (gameNumber: number | string, draw?: number | string) =>
   `${base}/jackpot/${encodeValue(gameNumber)}` + (draw === undefined ? '' : `/${encodeValue(draw)}`)
 
-function convertResultDataForKeno(resultData: readonly DrawnNumber[] = []): number[] {
-  return resultData
+function convertResultDataForKeno(resultData?: readonly DrawnNumber[] | null): number[] {
+  return (resultData ?? [])
     .slice()
     .sort((one, other) => one.order - other.order)
     .filter(({ type }) => type === 'REGULAR')

@@ -30,11 +30,13 @@ test.each<[(value: number) => string, number, string]>([
   [toCurrencyFormatWithTwoDigitsExtended, 999_999, '$1 Million'],
   [toCurrencyFormatWithTwoDigitsExtended, 999, '$999'],
   [toCurrencyFormatWithTwoDigitsExtended, -1_000_000, '($1 Million)'],
-  [toJackpotFormat, 250_000, '$250,000'],
+  [toJackpotFormat, 999_999, '$999,999'],
+  [toJackpotFormat, 1_000_000, '$1 Million'],
   [toJackpotFormat, 1_500_000, '$1.5 Million'],
   [toJackpotFormat, 99_999_999, '$99.99 Million'],
   [toJackpotFormat, 999_999_999, '$999 Million'],
   [toJackpotFormat, 999_999_999.5, '$999.99 Million'],
+  [toJackpotFormat, 1_000_000_000, '$1 Billion'],
   [toJackpotFormat, 1_999_999_999, '$1.99 Billion'],
 ])('%# writes %d', (format, value, expected) => expect(format(value)).toBe(expected))
 

@@ -14,8 +14,8 @@ export const CookieHelper = {
 
   get: async (url = getDefaultDomain()) => parseAll(await cookieStore.get(url)),
 
-  async getByName(name: string, url = getDefaultDomain()): Promise<Cookie | undefined> {
-    return parseAll(await cookieStore.get(url))[name]
+  async getByName(name: string, url?: string): Promise<Cookie | undefined> {
+    return (await CookieHelper.get(url))[name]
   },
 
   getAll: async () => parseAll(await cookieStore.getAll()),

@@ -2,7 +2,7 @@ import type { HttpReply } from '../../platform/http'
 import { BaseAPI, rejectionOf, succeeded, type ApiRequest } from './BaseAPI'
 import { createFullClient } from './createClient'
 
-const client = createFullClient()
+const client: Omit<ReturnType<typeof createFullClient>, 'post'> = createFullClient()
 
 /** A post answers with the headers, where this service puts the ids it gives out. */
 function returnResponse<Body = unknown>(reply: HttpReply) {

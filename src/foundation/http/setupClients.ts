@@ -43,7 +43,6 @@ const platformHeaders: Transforms = {
 
 const gameServerHeaders: Transforms = {
   addRequestTransform({ headers }) {
-    const token = buildSettings.X_CSRF_TOKEN
-    if (token) headers['X-CSRFToken'] = token
+    headers['X-CSRFToken'] = buildSettings.X_CSRF_TOKEN || 'plamvur'
   },
 }

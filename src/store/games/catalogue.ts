@@ -32,10 +32,12 @@ export const fetchGamesByIds = () =>
 export const getEligibleSecondChanceGames = (): Thunk<Promise<void>> => async (dispatch) => {
   try {
     const games = await GamesService.getSecondChanceEligibleGames()
-    const { eligibleInstantGames = [], eligibleLottoGames = [] } = games
     dispatch({
       type: SUCCESS(types.GET_SECONDCHANCE_ELIGIBLE_GAMES),
-      payload: { eligibleInstantGames, eligibleLottoGames },
+      payload: {
+        eligibleInstantGames: games.eligibleInstantGames ?? [],
+        eligibleLottoGames: games.eligibleLottoGames ?? [],
+      },
     })
   } catch (error) {
     errorService.logException(error)

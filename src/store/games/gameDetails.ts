@@ -65,9 +65,8 @@ export const fetchPromotionFromActiveDraw =
   (drawIds: readonly Id[]): Thunk =>
   (dispatch) => {
     const payload = PromotionsService.getPromotionFromActiveDraw(drawIds)
-    const result = dispatch({ type: DrawsActionTypes.FETCH_PROMOTIONS_FROM_ACTIVE_DRAW, payload })
-    Promise.resolve(result).catch((error: unknown) =>
-      console.warn('The promotions of the drawings are missing', error),
+    dispatch({ type: DrawsActionTypes.FETCH_PROMOTIONS_FROM_ACTIVE_DRAW, payload }).catch(
+      (error: unknown) => console.warn('The promotions of the drawings are missing', error),
     )
   }
 

@@ -50,7 +50,7 @@ test('all that describes a game is loaded', async () => {
       fetchRelatedGames(emeraldAcres),
       fetchUnclaimedPrizesByGameId(emeraldAcres, 0),
       getExternalGameId('a/b', 2),
-    ].map(store.dispatch),
+    ].map((loader) => store.dispatch(loader)),
   )
 
   expect(state()).toMatchObject({

@@ -83,7 +83,7 @@ export const getLatestJackpotResult =
     try {
       const result = await GamesService.getLatestJackpotResultByGame(gameId)
       if (callback) callback(result)
-      else dispatch({ type, payload: Promise.resolve(result) })
+      else await dispatch({ type, payload: Promise.resolve(result) })
     } catch {
       // The drawing that was known before goes on being shown.
     }
@@ -93,9 +93,8 @@ export const getJackpotResultByDraw =
   (gameId: number, draw: number): Thunk =>
   (dispatch) => {
     const payload = GamesService.getJackpotResultByGameAndDraw(gameId, draw)
-    const result = dispatch({ type: types.GET_JACKPOT_RESULTS_FOR_DRAW, payload })
     // The slices hold the failure.
-    Promise.resolve(result).catch(() => {})
+    dispatch({ type: types.GET_JACKPOT_RESULTS_FOR_DRAW, payload }).catch(() => {})
   }
 
 /** Asks what a keno ticket wins. The callback gets the answer or the failure. */
@@ -117,7 +116,7 @@ export const sendPlayerTicketDataForJackpot =
         ticketCost,
       )
       callback?.(answer)
-      dispatch({ type, payload: Promise.resolve(answer) })
+      await dispatch({ type, payload: Promise.resolve(answer) })
     } catch (error) {
       callback?.(error as ApiRejection)
     }

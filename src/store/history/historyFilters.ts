@@ -11,11 +11,13 @@ const target = { reducerKey: REDUCER_NAME, filtersName: 'activitiesFilterSection
 /** Selects a period, or takes back its selection. A preset ends now, not when the app started. */
 export const updateHistoryFilter =
   (categoryKey: string, itemKey: string): Thunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     const period = presetPeriod(itemKey, coreDates.nowUtc())
     if (period) {
-      dispatch(updateDateFilters(categoryKey, itemKey, 'start', period.start, target))
-      dispatch(updateDateFilters(categoryKey, itemKey, 'end', period.end, target))
+      // Not by actions of their own: the list that a screen holds follows only the next action.
+      const held = getState().history.activitiesFilterSections
+      held.updateDateItem(categoryKey, itemKey, 'start', period.start)
+      held.updateDateItem(categoryKey, itemKey, 'end', period.end)
     }
     dispatch(toggleFilter(categoryKey, itemKey, target))
   }

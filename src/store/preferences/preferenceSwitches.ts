@@ -1,6 +1,11 @@
 import type { PreferenceCategory, PreferenceOption } from '../../core/models/PreferenceCategory'
 import { constants } from '../../foundation/config/constants'
 
+export const ON_VALUE_DISPLAY_NAME = 'on'
+export const OFF_VALUE_DISPLAY_NAME = 'off'
+export const ALWAYS_VALUE_DISPLAY_NAME = 'Always'
+export const NO_ALERT_SELECTED_VALUE_DISPLAY_NAME = 'No Alert Selected'
+
 /** The values of a plain switch; made anew each time, for the player's choice changes them. */
 function switchValues() {
   const value = (id: number, displayName: string, extName: number): PreferenceOption => ({
@@ -16,10 +21,10 @@ function switchValues() {
         noAlert: value(3, 'false', 0),
       }
     : {
-        on: value(1, 'on', 1),
-        off: value(2, 'off', 0),
-        always: value(1, 'Always', 1),
-        noAlert: value(3, 'No Alert Selected', 0),
+        on: value(1, ON_VALUE_DISPLAY_NAME, 1),
+        off: value(2, OFF_VALUE_DISPLAY_NAME, 0),
+        always: value(1, ALWAYS_VALUE_DISPLAY_NAME, 1),
+        noAlert: value(3, NO_ALERT_SELECTED_VALUE_DISPLAY_NAME, 0),
       }
 }
 

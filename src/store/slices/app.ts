@@ -1,3 +1,4 @@
+import { CLEAR_APP_STATE } from '../actionTypes'
 import { createReducer } from '../createReducer'
 
 export const ACTION_TYPES = {
@@ -5,6 +6,7 @@ export const ACTION_TYPES = {
   HIDE_ERROR: 'app/HIDE_ERROR',
   SHOW_SUSPENDED_ERROR: 'app/SHOW_SUSPENDED_ERROR',
   HIDE_SUSPENDED_ERROR: 'app/HIDE_SUSPENDED_ERROR',
+  CLEAR_APP_STATE,
 } as const
 
 type LinkPath = { path: string; params?: object }

@@ -140,11 +140,13 @@ describe('the date filter', () => {
     ['6 months', '2030-09-30'],
     ['1 year', '2030-03-31'],
   ])('%s ends when it is selected', (key, start) => {
-    const { store, selected } = openHistory()
+    const { store, filters, selected } = openHistory()
     store.dispatch(updateHistoryFilter(DateFilterIndex, 'Custom Date Range'))
     jest.setSystemTime(new Date('2031-03-31T23:00:00Z'))
+    const held = filters()
     store.dispatch(updateHistoryFilter(DateFilterIndex, key))
 
+    expect(held).toEqual(filters())
     const { option } = selected() ?? {}
     expect(selected()?.key).toBe(key)
     expect(option?.start?.toISOString()).toBe(`${start}T23:00:00.000Z`)

@@ -15,13 +15,13 @@ const wheel = {
   game_number: '9001',
   is_play_for_fun: 'true',
   points_activity_id: '1015',
-  points_game_number: '9002',
+  points_game_number: '9011',
 }
 
 const counts = (body: object) => sandbox.fail({ path: 'user/activity/1015', status: 200, body })
 
 test.each([
-  ['prize', { freq_cap: 3, user_num_completions: 0 }, 9002],
+  ['prize', { freq_cap: 3, user_num_completions: 0 }, 9011],
   ['prize', { freq_cap: 3, user_num_completions: 3 }, 9001],
   ['prize', { freq_cap: 3 }, 9001],
   ['prize', { freq_cap: 3, user_num_completions: null }, 9001],
@@ -83,7 +83,7 @@ test('a game that can not be loaded leaves the last one', async () => {
   const before = store.getState().interactiveGames
 
   sandbox.fail({ path: '/interactive/', status: 500 })
-  await store.dispatch(getGameConfig({ game_number: '9003' }, 'fun'))
+  await store.dispatch(getGameConfig({ game_number: '9012' }, 'fun'))
   expect(store.getState().interactiveGames).toEqual({ ...before, errorMessage: undefined })
   expect(recordError).toHaveBeenCalledTimes(1)
 })

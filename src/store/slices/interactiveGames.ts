@@ -91,9 +91,8 @@ export const getPlayForPointsActivity =
 export const updateGame =
   (id: number | string): Thunk =>
   (dispatch) => {
-    const played = dispatch({ type: UPDATE_GAME_CONFIG, payload: GamesService.updateGame(id) })
     // The slice holds the failure.
-    Promise.resolve(played).catch(() => {})
+    dispatch({ type: UPDATE_GAME_CONFIG, payload: GamesService.updateGame(id) }).catch(() => {})
   }
 
 const fetchPointsActivity = async ({ is_play_for_fun, points_activity_id }: ExtraData) =>

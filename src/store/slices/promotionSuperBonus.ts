@@ -22,5 +22,5 @@ export const fetchPromotionSuperBonusData =
   (dispatch) => {
     const payload = SuperBonusService.fetchPromotionData(drawIds)
     // A failure leaves the slice empty, which is all that a screen needs to know.
-    Promise.resolve(dispatch({ type: ELIGIBLE_SUPER_BONUS, payload })).catch(() => {})
+    dispatch({ type: ELIGIBLE_SUPER_BONUS, payload }).catch(() => {})
   }

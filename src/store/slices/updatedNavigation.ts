@@ -12,12 +12,13 @@ export type UpdatedNavigationState = { navigationRoute?: NavigationRoute }
 export const initialState = (): UpdatedNavigationState => ({ navigationRoute: undefined })
 
 export const updatedNavigation = createReducer(initialState, {
-  [UPDATE_NAVIGATION]: (_, navigationRoute: NavigationRoute) => ({ navigationRoute }),
+  [UPDATE_NAVIGATION]: (_, navigationRoute?: NavigationRoute) => ({ navigationRoute }),
   [RESET_NAVIGATION]: initialState,
 })
 
+/** Without a route, the one that waits is forgotten. */
 export const updateNavigation =
-  (route: NavigationRoute): Thunk =>
+  (route?: NavigationRoute): Thunk =>
   (dispatch) => {
     dispatch({ type: UPDATE_NAVIGATION, payload: route })
   }

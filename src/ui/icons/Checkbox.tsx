@@ -8,12 +8,17 @@ type Props = Omit<ComponentProps<typeof IconButton>, 'theme'> & {
   theme?: Pick<AppTheme, 'colors'>
 }
 
-export function Checkbox({ theme, buttonProps, ...props }: Props) {
+export function Checkbox({
+  theme,
+  defaultColor = theme?.colors.primary,
+  buttonProps,
+  ...props
+}: Props) {
   return (
     <IconButton
       iconName={CustomIconTypes.checkboxUnchecked}
       selectedIconName={CustomIconTypes.checkboxChecked}
-      defaultColor={theme?.colors.primary}
+      defaultColor={defaultColor}
       buttonProps={{ role: 'checkbox', ...buttonProps }}
       {...props}
     />

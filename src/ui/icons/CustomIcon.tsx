@@ -20,17 +20,17 @@ const codes = new Map<string | undefined, number>(Object.entries(glyphCodes))
 
 /** A glyph of the icon font. Without a label it is decoration, which screen readers skip. */
 export function CustomIcon({ name, size = defaultSize, color, style, ...rest }: Props) {
-  const { accessibilityLabel } = rest
+  const { accessibilityLabel, testID = accessibilityLabel } = rest
   const code = codes.get(name)
 
   return (
     <Text
-      testID={accessibilityLabel}
       role={accessibilityLabel ? 'img' : undefined}
       aria-hidden={!accessibilityLabel}
       allowFontScaling={false}
       selectable={false}
       {...rest}
+      testID={testID}
       style={[{ fontSize: size, color }, style, styles.glyph]}
     >
       {code && String.fromCodePoint(code)}

@@ -46,7 +46,7 @@ export const IconButton = mvWithTheme(function ThemedIconButton(props: Props) {
       <CustomIcon
         name={selected ? selectedIconName : iconName}
         accessibilityLabel={props.accessibilityLabel}
-        testID={props.testID ?? props.accessibilityLabel}
+        testID={props.testID}
         style={[props.iconStyle, { color, fontSize: size }]}
       />
     </TouchableRipple>

@@ -23,13 +23,16 @@ class Themes {
     ...ofApp,
     roundness: 10,
     colors: { ...MD2LightTheme.colors, ...secondGenerationColors },
-  } as AppTheme
+  } as unknown as AppTheme
 
   private third = {
     ...MD3LightTheme,
     ...ofApp,
     roundness: 5,
     colors: { ...MD3LightTheme.colors, ...thirdGenerationColors },
+    // Below a palette that turns the third generation's roles off, the toolkit asks for the
+    // second one's fonts.
+    fonts: { ...MD2LightTheme.fonts, ...MD3LightTheme.fonts },
   } as unknown as AppTheme
 
   /** The theme of the generation that the build chooses. */

@@ -171,5 +171,5 @@ export const thirdGenerationColors = {
 type Second = typeof secondGenerationColors
 type Third = typeof thirdGenerationColors
 
-/** Every screen is drawn with a client's palette, which has the second generation's keys. */
-export type ThemeColors = Second & Partial<Omit<Third, keyof Second>>
+/** The colours of both generations. Roles that only the third has are there where `isV3` is set. */
+export type ThemeColors = Second & Omit<Third, keyof Second>

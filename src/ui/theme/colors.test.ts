@@ -1,14 +1,22 @@
-import { getGradientEndColor, getHighEmphasis, getLowEmphasis, getWithAlpha, mix } from './emphasis'
+import {
+  getGradientEndColor,
+  getHighEmphasis,
+  getLowEmphasis,
+  getWithAlpha,
+  mix,
+  shadowColors,
+} from './emphasis'
 
 test.each([
   [getHighEmphasis('#0099CC'), 'rgba(0, 153, 204, 0.87)'],
   [getLowEmphasis('rgb(27, 62, 111)'), 'rgba(27, 62, 111, 0.2)'],
   [getGradientEndColor('#0099CC'), 'rgba(0, 153, 204, 0)'],
-  [getWithAlpha('#1B3E6F', 1), 'rgb(27, 62, 111)'],
+  [getWithAlpha('rgba(27, 62, 111, 0.2)', 1), 'rgb(27, 62, 111)'],
   [getWithAlpha('#1B3E6F', 7), 'rgb(27, 62, 111)'],
   // Half-way between 247 and 0 is 123.5, which rounds up.
   [mix('#F7F9FA', '#000000', 0.5), 'rgb(124, 125, 125)'],
   [mix('#000000', '#FFFFFF', 0.45), 'rgb(115, 115, 115)'],
+  [shadowColors('#FFFFFF').string(), 'rgb(128, 128, 128)'],
 ])('%s', (color, expected) => expect(color).toBe(expected))
 
 test('a text that is no colour is refused', () => {

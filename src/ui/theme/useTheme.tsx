@@ -1,4 +1,5 @@
 import { createContext, useContext, type ComponentType, type ReactNode } from 'react'
+import type { ThemeColors } from './baseColors'
 import { materialThemeColor, type AppTheme } from './InternalTheme'
 
 // Outside the provider components get the base theme, without the client's palette.
@@ -12,13 +13,18 @@ export const useTheme = () => useContext(ThemeContext)
 
 export { useTheme as mvUseTheme }
 
+type Overrides = Partial<Omit<AppTheme, 'colors'>> & { colors?: Partial<ThemeColors> }
+
 /** Hands the theme to a component; what a caller passes as `theme` wins over it. */
 export function mvWithTheme<Props extends { theme: AppTheme }>(Component: ComponentType<Props>) {
-  return function WithTheme({
-    theme,
-    ...props
-  }: Omit<Props, 'theme'> & { theme?: Partial<AppTheme> }) {
+  return function WithTheme({ theme, ...props }: Omit<Props, 'theme'> & { theme?: Overrides }) {
     const provided = useTheme()
-    return <Component {...(props as Props)} theme={{ ...provided, ...theme }} />
+    return <Component {...(props as Props)} theme={theme ? merged(provided, theme) : provided} />
   }
 }
+
+const merged = (theme: AppTheme, overrides: Overrides): AppTheme => ({
+  ...theme,
+  ...overrides,
+  colors: { ...theme.colors, ...overrides.colors },
+})

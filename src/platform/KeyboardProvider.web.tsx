@@ -1,0 +1,3 @@
+export const KeyboardProvider: (typeof import('./KeyboardProvider'))['KeyboardProvider'] = ({
+  children,
+}) => <>{children}</>

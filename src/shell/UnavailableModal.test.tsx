@@ -1,0 +1,14 @@
+import { render, screen } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { UnavailableModal } from './UnavailableModal'
+
+test('a button does its work, then hides the dialog', async () => {
+  const calls: string[] = []
+  const log = (name: string) => () => void calls.push(name)
+  render(<UnavailableModal visible onRetry={log('retry')} onHide={log('hide')} />)
+  expect(screen.queryByRole('button', { name: 'system error button cancel' })).toBeNull()
+
+  await userEvent.click(screen.getByRole('button', { name: 'system error button retry' }))
+
+  expect(calls).toEqual(['retry', 'hide'])
+})

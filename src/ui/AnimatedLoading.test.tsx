@@ -1,0 +1,23 @@
+import { act, render, screen } from '@testing-library/react'
+import { AnimatedLoading } from './AnimatedLoading'
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const isPlaying = () => screen.queryByRole('progressbar') !== null
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms))
+
+test('goes away after the time that it was first given', () => {
+  const { rerender } = render(<AnimatedLoading removein={800} />)
+  rerender(<AnimatedLoading removein={5000} />)
+  wait(799)
+  expect(isPlaying()).toBe(true)
+  wait(1)
+  expect(isPlaying()).toBe(false)
+})
+
+test('plays on without a time', () => {
+  render(<AnimatedLoading />)
+  wait(10_000)
+  expect(isPlaying()).toBe(true)
+})

@@ -1,0 +1,32 @@
+import type { ComponentProps } from 'react'
+import { Button as ToolkitButton } from 'react-native-paper'
+import { buttonStyle } from './buttonStyle'
+import { useTheme } from './theme/useTheme'
+
+type ToolkitProps = ComponentProps<typeof ToolkitButton>
+
+type Props = ToolkitProps & {
+  /** The first two are filled, the last is a text alone. */
+  size?: 'normal' | 'small' | 'text'
+}
+
+/** The toolkit's button in the theme's colours. */
+export function Button({ size = 'normal', style, ...props }: Props) {
+  const theme = useTheme()
+  const { buttonColor, buttonContrast } = theme.colors
+  const look =
+    size === 'text'
+      ? { textColor: buttonColor }
+      : { mode: 'contained' as const, buttonColor, textColor: buttonContrast }
+
+  return (
+    <ToolkitButton
+      theme={theme as ToolkitProps['theme']}
+      contentStyle={buttonStyle[`${size}Content`]}
+      {...look}
+      {...props}
+      // The toolkit raises a disabled button above all others.
+      style={[buttonStyle[size], props.disabled && { elevation: 0 }, style]}
+    />
+  )
+}

@@ -1,0 +1,11 @@
+import { View, type ViewProps } from 'react-native'
+import type { AppTheme } from './theme/InternalTheme'
+import { mvWithTheme } from './theme/useTheme'
+
+/** The root of a screen. A `style` takes the place of the theme's background. */
+export const Container = mvWithTheme(function ThemedContainer({
+  theme,
+  ...props
+}: ViewProps & { theme: AppTheme }) {
+  return <View style={{ backgroundColor: theme.colors.surface }} {...props} />
+})

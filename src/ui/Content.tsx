@@ -1,0 +1,48 @@
+import { createRef, useEffect, useRef } from 'react'
+import type { ScrollViewInstance, ScrollViewProps } from 'react-native'
+import { GestureAwareScrollView, KeyboardAwareScrollView } from '../platform/scrollViews'
+import { spacingVariables } from './theme/variables'
+
+type Scroller = Pick<ScrollViewInstance, 'scrollTo' | 'scrollToEnd'> & {
+  scrollToPosition: (x: number, y: number, animated?: boolean) => void
+}
+
+/** Scrolls the content that was drawn last. */
+export const scrollerRef = createRef<Scroller>()
+
+type Props = Omit<ScrollViewProps, 'ref'> & {
+  /** Leaves room below the content for a floating button. */
+  hasFabPage?: boolean
+  /** Scrolls together with the navigation's gestures, but doesn't follow the keyboard. */
+  withNavigationScroll?: boolean
+}
+
+/** The scroll area of a screen. */
+export function Content({ hasFabPage, withNavigationScroll, ...props }: Props) {
+  const ScrollArea = withNavigationScroll ? GestureAwareScrollView : KeyboardAwareScrollView
+  const room = (hasFabPage ? 12 : 1) * spacingVariables.vs1
+  const view = useRef<ScrollViewInstance>(null)
+
+  // At each drawing: the content that is drawn again takes the reference back.
+  useEffect(() => {
+    const scroller: Scroller = {
+      scrollTo: (...position) => view.current?.scrollTo(...position),
+      scrollToEnd: (options) => view.current?.scrollToEnd(options),
+      scrollToPosition: (x, y, animated = true) => view.current?.scrollTo({ x, y, animated }),
+    }
+    scrollerRef.current = scroller
+
+    return () => {
+      if (scrollerRef.current === scroller) scrollerRef.current = null
+    }
+  })
+
+  return (
+    <ScrollArea
+      contentContainerStyle={{ paddingBottom: room }}
+      {...props}
+      keyboardShouldPersistTaps="handled"
+      ref={view}
+    />
+  )
+}

@@ -1,0 +1,33 @@
+import { render, screen } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { SpinnerOverlay } from './SpinnerOverlay'
+
+const isShown = () => screen.queryByText('Loading') !== null
+
+test('follows its property; the back button hides it until that changes', async () => {
+  const overlay = (visible: boolean) => (
+    <SpinnerOverlay visible={visible} cancelable textContent="Loading" />
+  )
+  const { rerender } = render(overlay(false))
+  expect(isShown()).toBe(false)
+  rerender(overlay(true))
+  expect(isShown()).toBe(true)
+
+  await userEvent.keyboard('{Escape}')
+  rerender(overlay(true))
+  expect(isShown()).toBe(false)
+
+  rerender(overlay(false))
+  rerender(overlay(true))
+  expect(isShown()).toBe(true)
+})
+
+test('keeps the back button from everything while it cannot be cancelled', async () => {
+  const onBack = jest.fn()
+  window.addEventListener('keyup', onBack)
+  render(<SpinnerOverlay visible textContent="Loading" />)
+
+  await userEvent.keyboard('{Escape}')
+  expect(isShown()).toBe(true)
+  expect(onBack).not.toHaveBeenCalled()
+})

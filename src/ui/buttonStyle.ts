@@ -1,0 +1,68 @@
+import type { TextStyle } from 'react-native'
+import { getHighEmphasis } from './theme/emphasis'
+import { materialThemeColor } from './theme/InternalTheme'
+import { spacingVariables } from './theme/variables'
+
+// The base theme's: these styles are made before the start-up lays the client's palette over it.
+const { buttonRadius, colors } = materialThemeColor()
+const { arcade } = colors
+const { vs1, vs2 } = spacingVariables
+
+const ofHeight = (height: number): TextStyle => ({
+  height,
+  lineHeight: 24,
+  color: getHighEmphasis(colors.buttonColor),
+  borderRadius: buttonRadius,
+})
+
+const framed: TextStyle = {
+  textTransform: 'none',
+  borderWidth: 2,
+  borderRadius: 8,
+  paddingVertical: vs1,
+  paddingHorizontal: vs2,
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+}
+
+const arcadeButton: TextStyle = {
+  ...framed,
+  backgroundColor: 'rgba(0,0,0,0.25)',
+  borderColor: arcade.primaryColor,
+  shadowColor: 'rgba(238, 212, 148, 0.94)',
+}
+
+const arcadeSecondary: TextStyle = {
+  ...arcadeButton,
+  borderColor: colors.white,
+  shadowColor: colors.white,
+}
+
+const popupButton: TextStyle = {
+  ...framed,
+  borderColor: 'transparent',
+  backgroundColor: arcade.secondaryColor,
+  shadowColor: arcade.secondaryColor,
+  color: getHighEmphasis(colors.black),
+}
+
+/** Styles of the toolkit's buttons; those that end in "Content" are for what is inside them. */
+export const buttonStyle = {
+  normal: ofHeight(56),
+  small: ofHeight(43),
+  text: ofHeight(39),
+  normalContent: { height: 56 },
+  smallContent: { height: 43 },
+  textContent: { height: 39 },
+  arcadeButton,
+  arcadeNormal: { ...arcadeButton, paddingVertical: vs2 },
+  arcadeSecondary,
+  arcadeSmall: arcadeSecondary,
+  popupButton,
+  popupButtonDisabled: {
+    ...popupButton,
+    backgroundColor: 'rgba(0, 0, 0, 0.12)',
+    color: 'rgba(0, 0, 0, 0.26)',
+  },
+}

@@ -1,0 +1,56 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Button } from '../Button'
+import { buttonStyle } from '../buttonStyle'
+import { useTheme } from '../theme/useTheme'
+import { spacingVariables } from '../theme/variables'
+import { typography } from '../typography'
+import { Example } from './Example'
+
+const { arcadeButton, arcadeNormal, arcadeSecondary, popupButton, popupButtonDisabled } =
+  buttonStyle
+const arcadeStyles = {
+  arcadeButton,
+  arcadeNormal,
+  arcadeSecondary,
+  popupButton,
+  popupButtonDisabled,
+}
+
+export function ButtonSection() {
+  const { colors } = useTheme()
+  return (
+    <>
+      {(['normal', 'small', 'text'] as const).map((size) => (
+        <Example key={size} caption={size}>
+          <View style={styles.row}>
+            <Button size={size} style={styles.half} onPress={() => {}}>
+              Enter now
+            </Button>
+            <Button size={size} style={styles.half} disabled>
+              Disabled
+            </Button>
+          </View>
+        </Example>
+      ))}
+      <Example caption="arcade and popup">
+        <View style={[styles.arcade, { backgroundColor: colors.arcade.background }]}>
+          {Object.entries(arcadeStyles).map(([name, style]) => (
+            <Pressable key={name} role="button" style={style}>
+              <Text
+                style={[typography().button, { color: style.color ?? colors.arcade.textPrimary }]}
+              >
+                {name}
+              </Text>
+            </Pressable>
+          ))}
+        </View>
+      </Example>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: spacingVariables.hs2 },
+  half: { flex: 1 },
+  arcade: { gap: spacingVariables.vs2, padding: spacingVariables.hs2 },
+})

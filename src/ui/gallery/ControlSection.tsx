@@ -1,0 +1,80 @@
+import { useState } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { Checkbox } from '../icons/Checkbox'
+import { CustomIconTypes } from '../icons/CustomIconTypes'
+import { IconButton } from '../icons/IconButton'
+import { Radio } from '../Radio'
+import { useTheme } from '../theme/useTheme'
+import { spacingVariables } from '../theme/variables'
+import { typography } from '../typography'
+import { Example } from './Example'
+
+const answers = ['Zandor', 'Kelvane', 'Brantle']
+
+export function ControlSection() {
+  const { colors } = useTheme()
+  const [isFavorite, setFavorite] = useState(false)
+  const [ticked, setTicked] = useState(['Zandor'])
+  const [chosen, setChosen] = useState('Zandor')
+  const text = [typography().body1, { color: colors.text }]
+  const { favoriteLine, favoriteFilled, close } = CustomIconTypes
+
+  const toggle = (answer: string) =>
+    setTicked(
+      ticked.includes(answer) ? ticked.filter((one) => one !== answer) : [...ticked, answer],
+    )
+
+  return (
+    <>
+      <Example caption="IconButton">
+        <View style={styles.row}>
+          <IconButton
+            iconName={favoriteLine}
+            selectedIconName={favoriteFilled}
+            selected={isFavorite}
+            accessibilityLabel="Favorite"
+            onPress={() => setFavorite(!isFavorite)}
+          />
+          <IconButton iconName={close} accessibilityLabel="Close" onPress={() => {}} />
+          <IconButton
+            iconName={close}
+            accessibilityLabel="Disabled"
+            buttonProps={{ disabled: true }}
+          />
+        </View>
+      </Example>
+      <Example caption="Checkbox">
+        {answers.map((answer) => (
+          <View key={answer} style={styles.row}>
+            <Checkbox
+              accessibilityLabel={answer}
+              selected={ticked.includes(answer)}
+              selectedColor={colors.warning}
+              onPress={() => toggle(answer)}
+            />
+            <Text style={text}>{answer}</Text>
+          </View>
+        ))}
+      </Example>
+      <Example caption="Radio">
+        <View role="radiogroup" style={styles.group}>
+          {answers.map((answer) => (
+            <View key={answer} style={styles.row}>
+              <Radio
+                accessibilityLabel={answer}
+                selected={chosen === answer}
+                onPress={() => setChosen(answer)}
+              />
+              <Text style={text}>{answer}</Text>
+            </View>
+          ))}
+        </View>
+      </Example>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacingVariables.hs2 },
+  group: { gap: spacingVariables.vs1 },
+})

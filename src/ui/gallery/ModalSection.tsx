@@ -1,0 +1,99 @@
+import { useState, type ComponentProps } from 'react'
+import { Button } from '../Button'
+import { EarnPointsModal } from '../modals/EarnPointsModal'
+import { ImageModal } from '../modals/ImageModal'
+import { MessageModal } from '../modals/MessageModal'
+import { Example } from './Example'
+
+const earned: Record<string, Partial<ComponentProps<typeof EarnPointsModal>>> = {
+  'Activity completed': { title: 'earnModal.title', pointEarned: 250 },
+  'One point': { title: 'earnModal.title', pointEarned: 1 },
+  'Promo code of a campaign': {
+    title: 'earnModal.title',
+    pointEarned: 1500,
+    additionalPointsText: 'Thank you for participating in',
+    campaignTitle: 'The great Orvale summer of second chances and holiday getaways',
+  },
+  'Quiz passed': {
+    title: 'earnModal.quizCompleted',
+    pointsText: 'earnModal.quizPointsText',
+    pointEarned: 50,
+  },
+  'Quiz failed': {
+    title: 'earnModal.quizIncorrectCompleted',
+    subTitle2: 'earnModal.nonRetryQuizNoPointsText',
+    hideEarnIcon: true,
+  },
+  'Sign-in bonus': {
+    title: 'signInBonus.title',
+    title2: 'signInBonus.title2',
+    subTitle1: 'Wilhelmina Featherstonehaugh-Montgomery',
+    subTitle2: 'signInBonus.welcome',
+    subTitle3: 'signInBonus.description',
+    subTitle4: 'signInBonus.description2',
+    pointsText: 'signInBonus.pointsText',
+    pointEarned: 100,
+  },
+  'With a message, OK disabled': {
+    title: 'earnModal.title',
+    message: 'Come back tomorrow for more.',
+    disableOkButton: true,
+  },
+}
+
+const questions = {
+  'Unsaved changes': {
+    title: 'Unsaved Changes',
+    text: "You've made changes to your interests that have not been saved. Would you like to save or discard these changes?",
+    captions: ['Discard', 'Save'],
+  },
+  'Long answers': {
+    title: 'Do you want to leave without your reward?',
+    text: 'It stays in your list. '.repeat(60),
+    captions: ['Leave without saving', 'Go back to the reward'],
+  },
+}
+
+const pictures = {
+  'Wide picture': 'drawing-holiday.png',
+  'Missing picture': '',
+}
+
+export function ModalSection() {
+  const [shown, setShown] = useState('')
+  const hide = () => setShown('')
+  const button = (name: string) => (
+    <Button key={name} size="text" onPress={() => setShown(name)}>
+      {name}
+    </Button>
+  )
+
+  return (
+    <>
+      <Example caption="EarnPointsModal">
+        {Object.keys(earned).map(button)}
+        {Object.entries(earned).map(([name, props]) => (
+          <EarnPointsModal key={name} isVisible={shown === name} onPress={hide} {...props} />
+        ))}
+      </Example>
+      <Example caption="MessageModal">
+        {Object.keys(questions).map(button)}
+        {Object.entries(questions).map(([name, { captions, ...texts }]) => (
+          <MessageModal
+            key={name}
+            isVisible={shown === name}
+            onClose={hide}
+            buttons={captions.map((caption) => ({ caption, onPress: hide }))}
+            {...texts}
+          />
+        ))}
+      </Example>
+      <Example caption="ImageModal">
+        {Object.keys(pictures).map(button)}
+        {Object.entries(pictures).map(([name, uri]) => (
+          <ImageModal key={name} isVisible={shown === name} onPress={hide} image={{ uri }} />
+        ))}
+      </Example>
+    </>
+  )
+}

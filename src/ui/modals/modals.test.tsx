@@ -1,0 +1,133 @@
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import type { ComponentProps } from 'react'
+import { Image } from 'react-native'
+import { EarnPointsModal } from './EarnPointsModal'
+import { ImageModal } from './ImageModal'
+import { MessageModal } from './MessageModal'
+
+const press = (label: string) => userEvent.click(screen.getByLabelText(label))
+
+const ofCampaign = {
+  additionalPointsText: 'Thank you for participating in',
+  campaignTitle: 'Summer',
+}
+
+test.each<[string, Partial<ComponentProps<typeof EarnPointsModal>>, string[]]>([
+  [
+    'one point',
+    { title: 'earnModal.title', pointEarned: 1 },
+    ['Points Earned!', '1', 'point added to account'],
+  ],
+  [
+    'a campaign',
+    { title: 'earnModal.title', pointEarned: 1500, ...ofCampaign },
+    [
+      'Points Earned!',
+      '1,500',
+      'points added to account',
+      'Thank you for participating in',
+      'Summer',
+    ],
+  ],
+  [
+    'a text of its own for the points, which leaves no room for the campaign',
+    {
+      title: 'signInBonus.title',
+      pointEarned: 5,
+      pointsText: 'signInBonus.pointsText',
+      ...ofCampaign,
+    },
+    ['Mobile App', '5', 'Points'],
+  ],
+  [
+    'no points',
+    { title: 'earnModal.title', pointEarned: 0, message: 'Good try', ...ofCampaign },
+    ['Points Earned!', 'Good try'],
+  ],
+  [
+    'a player whose name is the key of a text',
+    {
+      title: 'signInBonus.title',
+      subTitle1: 'signInBonus.title',
+      subTitle2: 'signInBonus.welcome',
+    },
+    ['Mobile App', 'signInBonus.title', 'Welcome to Fenro-Rewards.'],
+  ],
+])('earned points: %s', (_, props, lines) => {
+  render(<EarnPointsModal isVisible onPress={() => {}} accessibilityLabel="earn" {...props} />)
+
+  expect(screen.getAllByLabelText(/^earn .*text$/).map((line) => line.textContent)).toEqual(lines)
+  expect(screen.getByLabelText('earn earnPointsModal, image')).toBeTruthy()
+})
+
+test('each answer of a message does its own thing, and none closes it', async () => {
+  const [save, discard] = [jest.fn(), jest.fn()]
+  render(
+    <MessageModal
+      isVisible
+      title="Unsaved Changes"
+      text="Save them?"
+      buttons={[
+        { caption: 'Discard', onPress: discard },
+        { caption: 'Save', onPress: save },
+      ]}
+      accessibilityLabel="profile"
+    />,
+  )
+
+  await press('profile Save, button')
+
+  expect(save).toHaveBeenCalledTimes(1)
+  expect(discard).not.toHaveBeenCalled()
+  expect(screen.getByText('Save them?')).toBeTruthy()
+})
+
+describe('an enlarged picture', () => {
+  const measured: { uri: string; answer: (width: number, height: number) => void }[] = []
+
+  beforeEach(() => {
+    Object.defineProperties(document.documentElement, {
+      clientWidth: { value: 390, configurable: true },
+      clientHeight: { value: 844, configurable: true },
+    })
+    fireEvent(window, new Event('resize'))
+    measured.length = 0
+    jest.spyOn(Image, 'getSize').mockImplementation(((uri: string, answer: never) => {
+      measured.push({ uri, answer })
+    }) as never)
+  })
+
+  const picture = (uri: string, onPress = () => {}) => (
+    <ImageModal isVisible image={{ uri }} onPress={onPress} accessibilityLabel="reward" />
+  )
+  const drawnSize = () => {
+    const { width, height } = getComputedStyle(screen.getByLabelText('reward ImageModal, image'))
+    return [width, height].map(parseFloat)
+  }
+
+  test('fills the window less its margins, whichever side is the longer', () => {
+    const { rerender } = render(picture('https://site/wide.png'))
+    expect(screen.queryByLabelText('reward ImageModal, image')).toBeNull()
+    act(() => measured[0]!.answer(716, 358))
+    expect(drawnSize()).toEqual([358, 179])
+
+    rerender(picture('https://site/high.png'))
+    expect(drawnSize()).toEqual([358, 179])
+    act(() => measured[1]!.answer(10, 78))
+    act(() => measured[0]!.answer(716, 358))
+    expect(drawnSize()).toEqual([100, 780])
+  })
+
+  test('closes once, by its icon and by a press anywhere', async () => {
+    const onPress = jest.fn()
+    render(picture('reward.png', onPress))
+    expect(measured[0]!.uri).toMatch(/\/media\/api\/file\/reward\.png$/)
+    act(() => measured[0]!.answer(100, 100))
+
+    await press('reward customClose, icon')
+    expect(onPress).toHaveBeenCalledTimes(1)
+    await press('reward ImageModal, image')
+    expect(onPress).toHaveBeenCalledTimes(2)
+  })
+})

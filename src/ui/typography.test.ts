@@ -1,0 +1,16 @@
+import { typography, updateTypographyStyle } from './typography'
+import { typographyStyle } from './typographyStyle'
+
+test("the client's headings take the place of whole entries, and of no others", () => {
+  const { body1, h1 } = typography()
+  updateTypographyStyle(typographyStyle)
+  expect(typography()).toMatchObject({
+    h1: { ...h1, fontFamily: 'OdudoSlab-Bold' },
+    h6: { fontSize: 20.86, fontWeight: '500', fontFamily: 'OdudoSlab-SemiBold' },
+  })
+
+  updateTypographyStyle({ h1: { fontSize: 10 } })
+  expect(typography().h1).toEqual({ fontSize: 10 })
+  expect(typography().h6.fontFamily).toBe('OdudoSlab-SemiBold')
+  expect(typography().body1).toBe(body1)
+})

@@ -1,0 +1,89 @@
+import assert from 'node:assert/strict'
+import { after, before, describe, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { startGallery } from '../scripts/gallery.ts'
+import { closeBrowser, openPage } from './browser.ts'
+
+describe('the components in a browser', () => {
+  let gallery: Awaited<ReturnType<typeof startGallery>>
+  const open = (section: string) => openPage(`${gallery.address}/#${section}`)
+  const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+  const focusedLabel = (page: Page) =>
+    page.evaluate(() => document.activeElement?.getAttribute('aria-label'))
+
+  before(async () => {
+    gallery = await startGallery()
+  })
+  after(async () => {
+    await closeBrowser()
+    await gallery?.stop()
+  })
+
+  test('headings, texts and icons have their own fonts', async () => {
+    const page = await open('icons')
+    const families = [
+      'kvt-mobile-fonticon',
+      'OdudoSlab-SemiBold',
+      'OdudoSlab-Bold',
+      'Jost-Regular',
+      'Jost-SemiBold',
+      'Jost-Bold',
+    ]
+    await page.getByRole('img', { name: 'cart', exact: true }).waitFor()
+
+    const loaded = await page.evaluate(
+      (names) => Promise.all(names.map((name) => document.fonts.load(`16px "${name}"`))),
+      families,
+    )
+    assert.deepEqual(
+      families.filter((_, index) => !loaded[index]?.length),
+      [],
+    )
+  })
+
+  test('the busy overlay covers the page until the work is done', async () => {
+    const page = await open('overlays')
+    await button(page, 'With a text').click()
+
+    const overlay = page.getByRole('dialog')
+    await overlay.getByText('Loading').waitFor()
+    await page.keyboard.press('Escape')
+    assert.ok(await overlay.isVisible())
+    await overlay.waitFor({ state: 'hidden' })
+  })
+
+  test('a warning goes away after its time', async () => {
+    const page = await open('messages')
+    await button(page, 'Stays for two seconds').click()
+
+    const bar = page.getByRole('alert')
+    await bar.getByText(/Tickets can be scanned/).waitFor()
+    await bar.waitFor({ state: 'hidden' })
+  })
+
+  test('the keyboard opens a dialog, stays in it and comes back', async () => {
+    const page = await open('modals')
+    const opener = button(page, 'Unsaved changes')
+    await opener.focus()
+    await page.keyboard.press('Enter')
+
+    await page.getByRole('dialog', { name: /^Unsaved Changes/ }).waitFor()
+    assert.equal(await focusedLabel(page), 'Discard, button')
+    await page.keyboard.press('Tab')
+    assert.equal(await focusedLabel(page), 'Save, button')
+    await page.keyboard.press('Tab')
+    assert.equal(await focusedLabel(page), 'Discard, button')
+
+    await page.keyboard.press('Escape')
+    await page.getByRole('dialog').waitFor({ state: 'hidden' })
+    assert.ok(await opener.evaluate((element) => element === document.activeElement))
+  })
+
+  test('the keyboard ticks a checkbox', async () => {
+    const page = await open('controls')
+    const box = page.getByRole('checkbox', { name: 'Kelvane' })
+    await box.focus()
+    await page.keyboard.press('Space')
+    assert.equal(await box.getAttribute('aria-checked'), 'true')
+  })
+})

@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict'
+import { after, before, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { startSandbox, type Sandbox } from '../sandbox/server.ts'
+import { openPage } from './browser.ts'
+
+type State = Record<string, Record<string, unknown>>
+declare const appStore: { getState(): State; dispatch(action: object): unknown }
+
+let sandbox: Sandbox
+
+before(async () => {
+  sandbox = await startSandbox()
+})
+after(() => sandbox.stop())
+
+async function openApp() {
+  const page = await openPage(sandbox.address)
+  await isOpen(page)
+  return page
+}
+
+const isOpen = (page: Page) => page.getByRole('tab', { name: 'Home Tab' }).waitFor()
+
+async function reload(page: Page) {
+  // Records are written in the background.
+  await page.waitForTimeout(300)
+  await page.reload()
+  await isOpen(page)
+}
+
+const readState = (page: Page) => page.evaluate(() => appStore.getState())
+
+const dispatch = (page: Page, ...actions: object[]) =>
+  page.evaluate((all) => all.forEach((action) => appStore.dispatch(action)), actions)
+
+const signedIn = [
+  { type: 'authentication/SET_TOKEN', payload: { accessToken: 'secret-token' } },
+  { type: 'SET_TOUR_INFO', payload: { completedTour: '2026-12-24T18:00:00.000Z' } },
+  { type: 'shoppingCart/UPDATE_SHOPPING_CART', payload: { numberOfItems: 3 } },
+]
+
+test('sign-in, tour and cart status survive a restart, a cleared state too', async () => {
+  const page = await openApp()
+  await dispatch(page, ...signedIn)
+  const kept = await readState(page)
+  await reload(page)
+
+  const restored = await readState(page)
+  for (const slice of ['authentication', 'virtualtour', 'shoppingCartStatus']) {
+    assert.deepEqual(restored[slice], kept[slice], slice)
+  }
+
+  await dispatch(page, { type: 'app/CLEAR_APP_STATE' })
+  await reload(page)
+  const cleared = await readState(page)
+  assert.ok(!JSON.stringify(cleared.authentication).includes('secret-token'))
+  assert.deepEqual(cleared.virtualtour, kept.virtualtour)
+  await page.context().close()
+})
+
+test('a damaged record is left out and reported, and the others are restored', async () => {
+  const page = await openApp()
+  await dispatch(page, ...signedIn)
+  await page.waitForTimeout(300)
+  await page.evaluate(damageCartRecord)
+  await reload(page)
+
+  const state = await readState(page)
+  assert.equal(state.virtualtour?.completedTour, '2026-12-24T18:00:00.000Z')
+  await page.waitForTimeout(1500)
+  assert.match(JSON.stringify(sandbox.reports().crashes), /shoppingCartStatus.*decrypted/)
+  await page.context().close()
+})
+
+/** Runs in the page: writes over what the database keeps of the cart. */
+function damageCartRecord() {
+  return new Promise<void>((resolve, reject) => {
+    const opening = indexedDB.open('secure-store')
+    opening.onerror = () => reject(opening.error)
+    opening.onsuccess = () => {
+      const records = opening.result.transaction('records', 'readwrite').objectStore('records')
+      const damaged = { iv: new Uint8Array(12), data: new ArrayBuffer(32) }
+      const writing = records.put(damaged, 'orvaleLottery/shoppingCartStatus')
+      writing.onsuccess = () => resolve()
+    }
+  })
+}
