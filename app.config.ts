@@ -22,11 +22,28 @@ const config: ExpoConfig = {
   slug: 'qv-lottery-mobile-app',
   version: '1.0.0',
   orientation: 'portrait',
+  icon: './assets/icon.png',
   platforms: ['ios', 'android', 'web'],
   ios: { bundleIdentifier: 'com.orvale.lottery', supportsTablet: true },
-  android: { package: 'com.orvale.lottery' },
-  web: { bundler: 'metro', output: 'single' },
-  plugins: ['expo-font', 'expo-secure-store', 'expo-asset', 'expo-sharing'],
+  android: {
+    package: 'com.orvale.lottery',
+    adaptiveIcon: {
+      foregroundImage: './assets/icon-foreground.png',
+      monochromeImage: './assets/icon-foreground.png',
+      backgroundColor: '#1B3E6F',
+    },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
+  plugins: [
+    'expo-font',
+    'expo-secure-store',
+    'expo-asset',
+    'expo-sharing',
+    [
+      'expo-splash-screen',
+      { image: './assets/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' },
+    ],
+  ],
   extra: { client, settings: readSettings() },
 }
 

@@ -1,3 +1,4 @@
+const { getConfig } = require('expo/config')
 const { getDefaultConfig } = require('expo/metro-config')
 const { join } = require('node:path')
 
@@ -11,5 +12,8 @@ config.resolver.resolveRequest = (context, name, platform) =>
   platform === 'web' && phoneOnly.includes(name)
     ? { type: 'sourceFile', filePath: join(__dirname, 'src/platform/phoneOnly.js') }
     : context.resolveRequest(context, name, platform)
+
+// The client's settings end up in the bundle: other settings must not find it in the cache.
+config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra)
 
 module.exports = config

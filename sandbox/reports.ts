@@ -9,6 +9,7 @@ export function createReports() {
       USE_NEO_NATIVE_SDK_ANDROID: false,
       USE_NEO_NATIVE_SDK_IOS: false,
       KENO_POLLING_INTERVAL: 10000,
+      KENO_TIMOUT_BUFFER: 5000,
     } as Record<string, unknown>,
   }
 }

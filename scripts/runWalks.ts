@@ -1,23 +1,36 @@
 import { globSync } from 'node:fs'
 import { run } from 'node:test'
 import { spec } from 'node:test/reporters'
+import { chromium } from 'playwright-core'
+import { buildApp } from './buildApp.ts'
+import { findBrowser } from './findBrowser.ts'
 
-/** The browser walks, all in this process, so that they share one browser. */
-export async function runWalks(browser: string): Promise<{ passed: number; failed: number }> {
-  process.env.CHROMIUM = browser
-  let passed = 0
-  let failed = 0
-  const stream = run({ files: globSync('tests/**/*.walk.ts'), isolation: 'none', timeout: 120_000 })
-  stream.on('test:pass', () => passed++)
-  stream.on('test:fail', () => failed++)
-  for await (const line of stream.compose(new spec())) process.stdout.write(String(line))
-  return { passed, failed }
+/** Runs the browser walks side by side in one browser. The browser build must be there. */
+export async function runWalks(): Promise<{ passed: number; failed: number }> {
+  const browser = await chromium.launchServer({ executablePath: findBrowser() })
+  process.env.BROWSER_ENDPOINT = browser.wsEndpoint()
+
+  const count = { passed: 0, failed: 0 }
+  const stream = run({
+    files: globSync('tests/**/*.walk.ts'),
+    concurrency: 4,
+    timeout: 180_000,
+    execArgv: ['--test-force-exit'],
+  })
+  stream.on('test:pass', ({ details }) => {
+    if (details.type !== 'suite') count.passed++
+  })
+  stream.on('test:fail', ({ details }) => {
+    if (details.type !== 'suite') count.failed++
+  })
+  for await (const text of stream.compose(new spec())) process.stdout.write(String(text))
+
+  await browser.close()
+  return count
 }
 
 if (import.meta.main) {
-  const { findBrowser } = await import('./findBrowser.ts')
-  const { buildApp } = await import('./buildApp.ts')
   await buildApp('web')
-  const { failed } = await runWalks(findBrowser())
-  process.exit(failed ? 1 : 0)
+  const { failed } = await runWalks()
+  process.exitCode = failed ? 1 : 0
 }

@@ -7,14 +7,15 @@ import { runWalks } from './runWalks.ts'
 
 type Result = { passed: number; failed: number }
 
-const browser = findBrowser()
+// Installed first where it is missing, so that a machine without one is told at once.
+findBrowser()
 
 // Checks and browser build first: they tell soonest what is wrong.
 const results: Result[] = await Promise.all([runChecks(), bundle('web')])
 results.push(
   ...(await Promise.all([runJest(), bundle('android').then(andThen(() => bundle('ios')))])),
 )
-results.push(await runWalks(browser))
+results.push(await runWalks())
 
 const passed = results.reduce((sum, result) => sum + result.passed, 0)
 const failed = results.reduce((sum, result) => sum + result.failed, 0)

@@ -1,10 +1,19 @@
 import { chromium, type Browser, type Page } from 'playwright-core'
+import { findBrowser } from '../scripts/findBrowser.ts'
 
 let browser: Promise<Browser> | undefined
 
-/** All walks share one browser; each gets a page, and cookies, of its own. */
+/** All walks share one browser; a walk that runs alone starts its own. */
+function connect() {
+  const { BROWSER_ENDPOINT } = process.env
+  return BROWSER_ENDPOINT
+    ? chromium.connect(BROWSER_ENDPOINT)
+    : chromium.launch({ executablePath: findBrowser() })
+}
+
+/** A page of a phone's size, with cookies and storage of its own. */
 export async function openPage(address: string): Promise<Page> {
-  browser ??= chromium.launch({ executablePath: process.env.CHROMIUM })
+  browser ??= connect()
   const context = await (await browser).newContext({ viewport: { width: 390, height: 844 } })
   const page = await context.newPage()
   await page.goto(address)

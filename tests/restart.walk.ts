@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { after, before, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { startSandbox, type Sandbox } from '../sandbox/server.ts'
-import { openPage } from './browser.ts'
+import { closeBrowser, openPage } from './browser.ts'
 
 type State = Record<string, Record<string, unknown>>
 declare const appStore: { getState(): State; dispatch(action: object): unknown }
@@ -12,7 +12,10 @@ let sandbox: Sandbox
 before(async () => {
   sandbox = await startSandbox()
 })
-after(() => sandbox.stop())
+after(async () => {
+  await closeBrowser()
+  await sandbox.stop()
+})
 
 async function openApp() {
   const page = await openPage(sandbox.address)
@@ -29,7 +32,9 @@ async function reload(page: Page) {
   await isOpen(page)
 }
 
-const readState = (page: Page) => page.evaluate(() => appStore.getState())
+/** The state as JSON writes it: fields without a value are left out. */
+const readState = (page: Page) =>
+  page.evaluate(() => JSON.parse(JSON.stringify(appStore.getState())) as State)
 
 const dispatch = (page: Page, ...actions: object[]) =>
   page.evaluate((all) => all.forEach((action) => appStore.dispatch(action)), actions)

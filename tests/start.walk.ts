@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { after, before, beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { startSandbox, type Sandbox } from '../sandbox/server.ts'
-import { openPage } from './browser.ts'
+import { closeBrowser, openPage } from './browser.ts'
 
 let sandbox: Sandbox
 
@@ -10,7 +10,10 @@ before(async () => {
   sandbox = await startSandbox()
 })
 beforeEach(() => sandbox.reset())
-after(() => sandbox.stop())
+after(async () => {
+  await closeBrowser()
+  await sandbox.stop()
+})
 
 const tabs = ['Home Tab', 'Buy Tab', 'Earn Tab', 'Rewards Tab', 'Sign In Tab']
 

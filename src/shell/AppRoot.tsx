@@ -1,7 +1,6 @@
 import { NavigationContainer, type NavigationState } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, type ComponentProps } from 'react'
 import { PaperProvider } from 'react-native-paper'
-import type { ThemeProp } from 'react-native-paper/lib/typescript/types'
 import { AnalyticListener } from '../foundation/AnalyticListener'
 import { googleAnalyticsTracker } from '../foundation/googleAnalyticsTracker'
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
@@ -17,7 +16,7 @@ export function AppRoot() {
   useEffect(hideSplash, [])
 
   return (
-    <PaperProvider theme={theme as ThemeProp}>
+    <PaperProvider theme={theme as ComponentProps<typeof PaperProvider>['theme']}>
       <MvThemeProvider theme={theme}>
         <NavigationContainer
           ref={NavigationUtil.setTopLevelNavigator}

@@ -5,16 +5,14 @@ import {
   defaultTimeFormat,
   type InternalConfig,
 } from '../foundation/config/coreConfig'
-import { appDates } from '../foundation/dates/appDates'
+import { formValidationRules } from '../foundation/config/formValidationRules'
 
 /** The core's runtime settings as this build gives them; a value that it lacks ends up absent. */
 export function internalConfig(): Partial<InternalConfig> {
-  const yearsAgo = (years: number) => appDates.now().subtract(years, 'years').toDate()
-
   return {
     lotteryTimeZone: constants.LOTTERY_TIME_ZONE,
-    maxDateOfBirth: yearsAgo(constants.MIN_AGE || 18),
-    minDateOfBirth: yearsAgo(120),
+    maxDateOfBirth: formValidationRules.maxDateOfBirth(),
+    minDateOfBirth: formValidationRules.minDateOfBirth(),
     currencyFormat: constants.CURRENCY_FORMAT,
     currencyFormatWithDecimal: constants.CURRENCY_FORMAT_DECIMAL,
     instantGameType: constants.INSTANT_GAMES_TYPE_ID,
