@@ -13,6 +13,11 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'sourceFile', filePath: join(__dirname, 'src/platform/phoneOnly.js') }
     : context.resolveRequest(context, name, platform)
 
+// A module runs when it is first used, not when the app starts.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: false, inlineRequires: true },
+})
+
 // The client's settings end up in the bundle: other settings must not find it in the cache.
 config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra)
 

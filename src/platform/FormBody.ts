@@ -1,7 +1,7 @@
 /** A file on the device, or in the browser the address of one ("blob:", "data:"). */
 export type FilePart = { uri: string; type: string; name: string }
 
-export type FormValue = string | number | FilePart | Blob
+export type FormValue = string | number | FilePart
 
 /** A multipart form, the same for phone and browser. */
 export class FormBody {

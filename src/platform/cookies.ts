@@ -6,6 +6,7 @@ export type Cookies = Record<string, Cookie>
 export type CookieStore = {
   /** The cookies that a request to the address carries. */
   get: (url: string) => Promise<Cookies>
+  /** Rejects on Android, whose store can't be listed. */
   getAll: () => Promise<Cookies>
   getFromResponse: (url: string) => Promise<Cookies>
   clearAll: () => Promise<void>

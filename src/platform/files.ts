@@ -1,16 +1,10 @@
 import { File, Paths } from 'expo-file-system'
 
-export type DownloadOptions = {
-  /** Asks for a notice when the file has come; the browser gives one anyway. */
-  notify?: boolean
-  mime?: string
-}
-
 export type Files = {
   documentsDir: () => string
   downloadsDir: () => string
   /** Rejects, and leaves no file behind, unless the whole file has come. */
-  download: (url: string, target: string, options?: DownloadOptions) => Promise<{ status: number }>
+  download: (url: string, target: string) => Promise<{ status: number }>
   /** Shows the file in whatever the system has for its type. */
   open: (target: string, mime?: string) => Promise<void>
 }

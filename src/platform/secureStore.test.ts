@@ -41,3 +41,41 @@ test('what lies in the browser is sealed, and its key cannot be read', async () 
   const [key] = (await readTable('keys')) as CryptoKey[]
   await expect(crypto.subtle.exportKey('raw', key!)).rejects.toThrow()
 })
+
+test('a record is stored only when its transaction has ended well', async () => {
+  jest.spyOn(IDBObjectStore.prototype, 'put').mockImplementationOnce(function (
+    this: IDBObjectStore,
+    ...record
+  ) {
+    const request = this.add(...record)
+    // As on a full disk.
+    request.addEventListener('success', () => this.transaction.abort())
+    return request
+  })
+  await expect(secureStore.setItem('large', 'x', options)).rejects.toBeDefined()
+})
+
+test('a key that cannot be read for the moment loses no record', async () => {
+  await secureStore.setItem('token', 'mine', options)
+  const reloaded = afterReload()
+
+  const open = indexedDB.open.bind(indexedDB)
+  jest
+    .spyOn(indexedDB, 'open')
+    .mockImplementationOnce(open)
+    .mockImplementationOnce(() => {
+      throw new Error('Busy')
+    })
+  await expect(reloaded.getItem('token', options)).rejects.toThrow('Busy')
+  expect(await reloaded.getItem('token', options)).toBe('mine')
+})
+
+test('a database that never answers fails its requests', async () => {
+  jest.useFakeTimers()
+  jest.spyOn(indexedDB, 'open').mockReturnValueOnce({} as IDBOpenDBRequest)
+
+  const reading = expect(secureStore.getItem('token', options)).rejects.toThrow("doesn't answer")
+  await jest.advanceTimersByTimeAsync(10_000)
+  await reading
+  jest.useRealTimers()
+})

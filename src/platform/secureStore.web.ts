@@ -3,59 +3,93 @@ import type { SecureOptions } from './secureStore'
 
 type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer }
 
-const answerOf = <T>(request: IDBRequest<T>) =>
-  new Promise<T>((resolve, reject) => {
-    request.onsuccess = () => resolve(request.result)
-    request.onerror = () => reject(request.error)
+const longestWaitMs = 5000
+
+/** The browser may drop a page's connection at any time, so each request opens its own. */
+function openDatabase(): Promise<IDBDatabase> {
+  return new Promise((resolve, reject) => {
+    const opening = indexedDB.open('secure-store', 1)
+    opening.onupgradeneeded = () => {
+      opening.result.createObjectStore('keys')
+      opening.result.createObjectStore('records')
+    }
+    opening.onsuccess = () => resolve(opening.result)
+    opening.onerror = () => reject(opening.error)
   })
+}
 
-function openDatabase() {
-  const opening = indexedDB.open('secure-store', 1)
-  opening.onupgradeneeded = () => {
-    opening.result.createObjectStore('keys')
-    opening.result.createObjectStore('records')
+async function run<T>(
+  name: 'keys' | 'records',
+  mode: IDBTransactionMode,
+  send: (table: IDBObjectStore) => IDBRequest<T>,
+): Promise<T> {
+  const database = await openDatabase()
+  try {
+    return await new Promise((resolve, reject) => {
+      const transaction = database.transaction(name, mode)
+      const request = send(transaction.objectStore(name))
+      // A full disk shows only when the transaction ends, after the request's own success.
+      transaction.oncomplete = () => resolve(request.result)
+      transaction.onabort = () => reject(transaction.error)
+    })
+  } finally {
+    database.close()
   }
-  return answerOf(opening)
 }
 
-let database: Promise<IDBDatabase> | undefined
-let key: Promise<CryptoKey> | undefined
-
-async function table(name: 'keys' | 'records', mode: IDBTransactionMode = 'readonly') {
-  database ??= openDatabase()
-  return (await database).transaction(name, mode).objectStore(name)
+/** Some browsers leave a request unanswered for ever: that must not keep the app shut. */
+function ask<T>(...request: Parameters<typeof run<T>>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    const silence = new Error("The browser's database doesn't answer.")
+    const timer = setTimeout(reject, longestWaitMs, silence)
+    run(...request)
+      .then(resolve, reject)
+      .finally(() => clearTimeout(timer))
+  })
 }
+
+const findKey = () => ask<CryptoKey | undefined>('keys', 'readonly', (keys) => keys.get('main'))
 
 /** The key never leaves the browser: scripts can use it, not read it. */
 async function readKey() {
-  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
-    'encrypt',
-    'decrypt',
-  ])
-  // One transaction, so that two tabs that start together agree on one key.
-  const keys = await table('keys', 'readwrite')
-  const kept = (await answerOf(keys.get('main'))) as CryptoKey | undefined
+  const kept = await findKey()
   if (kept) return kept
+
+  const usages = ['encrypt', 'decrypt'] as const
+  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, usages)
   try {
-    await answerOf(keys.put(made, 'main'))
+    await ask('keys', 'readwrite', (keys) => keys.add(made, 'main'))
+    return made
   } catch {
-    // Private windows of some browsers keep no keys: the records then last as long as the page.
+    // Another tab was faster; or this is a private window that keeps no keys, and the records last
+    // as long as the page.
+    return (await findKey()) ?? made
   }
-  return made
+}
+
+let key: Promise<CryptoKey> | undefined
+
+function getKey() {
+  key ??= readKey().catch((error: unknown) => {
+    key = undefined
+    throw error
+  })
+  return key
 }
 
 const nameOf = (name: string, { storageArea }: SecureOptions) => `${storageArea}/${name}`
 
 export const secureStore: (typeof import('./secureStore'))['secureStore'] = {
   async getItem(name, options) {
-    const records = await table('records')
-    const sealed = (await answerOf(records.get(nameOf(name, options)))) as Sealed | undefined
+    const sealed = await ask<Sealed | undefined>('records', 'readonly', (records) =>
+      records.get(nameOf(name, options)),
+    )
     if (!sealed) return null
 
-    key ??= readKey()
     const { iv, data } = sealed
+    const opener = await getKey()
     try {
-      const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, await key, data)
+      const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, opener, data)
       return new TextDecoder().decode(text)
     } catch {
       // Damaged, or sealed with a key that is gone: the record is lost.
@@ -65,17 +99,15 @@ export const secureStore: (typeof import('./secureStore'))['secureStore'] = {
   },
 
   async setItem(name, value, options) {
-    key ??= readKey()
     const iv = crypto.getRandomValues(new Uint8Array(12))
     const text = new TextEncoder().encode(value)
-    const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await key, text)
+    const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await getKey(), text)
 
-    const records = await table('records', 'readwrite')
-    await answerOf(records.put({ iv, data } satisfies Sealed, nameOf(name, options)))
+    const sealed: Sealed = { iv, data }
+    await ask('records', 'readwrite', (records) => records.put(sealed, nameOf(name, options)))
   },
 
   async deleteItem(name, options) {
-    const records = await table('records', 'readwrite')
-    await answerOf(records.delete(nameOf(name, options)))
+    await ask('records', 'readwrite', (records) => records.delete(nameOf(name, options)))
   },
 }

@@ -1,5 +1,8 @@
 import * as SplashScreen from 'expo-splash-screen'
 
+// Else it would go with the first view, which is empty until the app is set up.
+void SplashScreen.preventAutoHideAsync()
+
 export function hideSplash() {
   SplashScreen.hide()
 }

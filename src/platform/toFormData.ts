@@ -3,8 +3,6 @@ import type { FormBody } from './FormBody'
 /** The phone's forms read a file from its address themselves. */
 export async function toFormData({ parts }: FormBody): Promise<FormData> {
   const form = new FormData()
-  for (const [name, value] of parts) {
-    form.append(name, typeof value === 'number' ? String(value) : (value as Blob | string))
-  }
+  for (const [name, value] of parts) form.append(name, value as Blob | string)
   return form
 }

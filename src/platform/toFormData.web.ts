@@ -3,8 +3,7 @@ import axios from 'axios'
 export const toFormData: (typeof import('./toFormData'))['toFormData'] = async ({ parts }) => {
   const form = new FormData()
   for (const [name, value] of parts) {
-    if (value instanceof Blob) form.append(name, value)
-    else if (typeof value === 'object') form.append(name, await readFile(value), value.name)
+    if (typeof value === 'object') form.append(name, await readFile(value), value.name)
     else form.append(name, String(value))
   }
   return form

@@ -6,12 +6,17 @@ import { googleAnalyticsTracker } from '../foundation/googleAnalyticsTracker'
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
 import { AppNavigator } from '../navigation/AppNavigator'
 import { hideSplash } from '../platform/splash'
+import { useAppSelector } from '../store/store'
+import { SpinnerOverlay } from '../ui/SpinnerOverlay'
+import { getHighEmphasis } from '../ui/theme/emphasis'
 import { materialThemeColor } from '../ui/theme/InternalTheme'
 import { MvThemeProvider } from '../ui/theme/useTheme'
+import { typography } from '../ui/typography'
 
 /** What every screen lives in: the theme, the app-wide dialogs and the navigation. */
 export function AppRoot() {
   const theme = materialThemeColor()
+  const { spinning, label } = useAppSelector(({ spinner }) => spinner)
 
   useEffect(hideSplash, [])
 
@@ -25,6 +30,12 @@ export function AppRoot() {
         >
           <AppNavigator />
         </NavigationContainer>
+        <SpinnerOverlay
+          visible={spinning}
+          textContent={label}
+          textStyle={[typography().body1, { color: getHighEmphasis(theme.colors.text) }]}
+          spinnerKey="app"
+        />
       </MvThemeProvider>
     </PaperProvider>
   )

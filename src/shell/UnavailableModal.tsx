@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { i18n } from '../foundation/strings/i18n'
+import { FittingText } from '../platform/FittingText'
 import { Button } from '../ui/Button'
 import { ModalCard } from '../ui/modals/ModalCard'
-import { materialThemeColor } from '../ui/theme/InternalTheme'
-import { MvThemeProvider } from '../ui/theme/useTheme'
+import { useTheme } from '../ui/theme/useTheme'
 import { spacingVariables } from '../ui/theme/variables'
 import { typography } from '../ui/typography'
 
@@ -18,11 +18,9 @@ type Props = {
 
 /** Tells that a back end is away, or that the player was signed out. Only its buttons close it. */
 export function UnavailableModal({ visible, onOK, onRetry, onHide, ...texts }: Props) {
-  // It stands beside the app's root, which hands the theme to everything else.
-  const theme = materialThemeColor()
-  const { colors, isV3 } = theme
+  const { colors, isV3 } = useTheme()
   const { h6, body1 } = typography()
-  const color = (isV3 && colors.textPrimary) || colors.text
+  const color = isV3 ? colors.textPrimary : colors.text
   const title = texts.title ?? i18n.t('error.unavailable.title')
   const text = texts.text ?? i18n.t('error.unavailable.text')
 
@@ -32,52 +30,37 @@ export function UnavailableModal({ visible, onOK, onRetry, onHide, ...texts }: P
   }
 
   return (
-    <MvThemeProvider theme={theme}>
-      <ModalCard
-        {...labelled('system error modal')}
-        isVisible={visible}
-        name={`${title}. ${text}`}
-        backdropColor="rgba(0, 0, 0, 0.5)"
-        buttons={
-          <View style={styles.buttons}>
-            {onRetry && (
-              <Button
-                {...labelled('system error button retry')}
-                size="text"
-                onPress={press(onRetry)}
-              >
-                {i18n.t('error.unavailable.retryButton')}
-              </Button>
-            )}
-            {onOK && (
-              <Button
-                {...labelled('system error button cancel')}
-                size="small"
-                onPress={press(onOK)}
-              >
-                {i18n.t('error.unavailable.okButton')}
-              </Button>
-            )}
-          </View>
-        }
+    <ModalCard
+      {...labelled('system error modal')}
+      isVisible={visible}
+      name={`${title}. ${text}`}
+      backdropColor="rgba(0, 0, 0, 0.5)"
+      buttons={
+        <View style={styles.buttons}>
+          {onRetry && (
+            <Button {...labelled('system error button retry')} size="text" onPress={press(onRetry)}>
+              {i18n.t('error.unavailable.retryButton')}
+            </Button>
+          )}
+          {onOK && (
+            <Button {...labelled('system error button cancel')} size="small" onPress={press(onOK)}>
+              {i18n.t('error.unavailable.okButton')}
+            </Button>
+          )}
+        </View>
+      }
+    >
+      <FittingText {...labelled('system error title')} style={[styles.text, h6, { color }]}>
+        {title}
+      </FittingText>
+      <Text
+        {...labelled('system error text')}
+        numberOfLines={3}
+        style={[styles.text, body1, { color }]}
       >
-        <Text
-          {...labelled('system error title')}
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          style={[styles.text, h6, { color }]}
-        >
-          {title}
-        </Text>
-        <Text
-          {...labelled('system error text')}
-          numberOfLines={3}
-          style={[styles.text, body1, { color }]}
-        >
-          {text}
-        </Text>
-      </ModalCard>
-    </MvThemeProvider>
+        {text}
+      </Text>
+    </ModalCard>
   )
 }
 

@@ -25,13 +25,9 @@ export function recordingStore(preloaded?: Partial<RootState>) {
     return result
   }
 
-  const store = createAppStore(preloaded, [recorder as Middleware])
-  return {
-    ...store,
-    getState: () => store.getState(),
-    subscribe: (listener: () => void) => store.subscribe(listener),
+  return Object.assign(createAppStore(preloaded, [recorder as Middleware]), {
     /** Every reduced action, in order. */
     actions,
     types: () => actions.map(({ type }) => type),
-  }
+  })
 }

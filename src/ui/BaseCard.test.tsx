@@ -23,12 +23,13 @@ test('a card is pressed as a whole; with a test id, what it holds can be reached
     </BaseCard>,
   )
   await userEvent.click(screen.getByText('Zandor'))
-  expect(onOpen).toHaveBeenCalledTimes(3)
+  await userEvent.keyboard('{Enter}')
+  expect(onOpen).toHaveBeenCalledTimes(4)
 
   await userEvent.tab()
   await userEvent.keyboard(' ')
   expect(onLike).toHaveBeenCalledTimes(1)
-  expect(onOpen).toHaveBeenCalledTimes(3)
+  expect(onOpen).toHaveBeenCalledTimes(4)
 })
 
 test('a radio button tells whether it is chosen', async () => {

@@ -6,7 +6,7 @@ import { sizeVariables } from './theme/variables'
 
 type Props = {
   children?: ReactNode
-  /** With it, screen readers and the keyboard reach what the card holds in place of the card. */
+  /** With it, screen readers reach what the card holds one by one. */
   testID?: string
   style?: StyleProp<ViewStyle>
   onPress?: () => void
@@ -22,7 +22,7 @@ export function BaseCard({ children, testID, style = [], onPress }: Props) {
     <Card elevation={sizeVariables.elevationDefault} style={style} testID={testID}>
       {onPress ? (
         <Pressable
-          {...(testID ? { accessible: false, tabIndex: -1 } : { role: 'button' })}
+          {...(testID ? { accessible: false } : { role: 'button' })}
           style={({ pressed }) => [{ borderRadius }, pressed && styles.pressed]}
           onPress={onPress}
         >

@@ -11,13 +11,14 @@ type Props = ToolkitProps & {
 }
 
 /** The toolkit's button in the theme's colours. */
-export function Button({ size = 'normal', style, ...props }: Props) {
+export function Button({ size = 'normal', style, labelStyle, ...props }: Props) {
   const theme = useTheme()
-  const { buttonColor, buttonContrast } = theme.colors
+  const { buttonColor, buttonContrast, disabledColor, disabledContrast } = theme.colors
   const look =
     size === 'text'
       ? { textColor: buttonColor }
       : { mode: 'contained' as const, buttonColor, textColor: buttonContrast }
+  const isDimmed = props.disabled && size !== 'text'
 
   return (
     <ToolkitButton
@@ -25,8 +26,14 @@ export function Button({ size = 'normal', style, ...props }: Props) {
       contentStyle={buttonStyle[`${size}Content`]}
       {...look}
       {...props}
-      // The toolkit raises a disabled button above all others.
-      style={[buttonStyle[size], props.disabled && { elevation: 0 }, style]}
+      style={[
+        buttonStyle[size],
+        // The toolkit raises a disabled button above all others.
+        props.disabled && { elevation: 0 },
+        isDimmed && { backgroundColor: disabledColor },
+        style,
+      ]}
+      labelStyle={[isDimmed && { color: disabledContrast }, labelStyle]}
     />
   )
 }

@@ -5,7 +5,8 @@ import { mvWithTheme } from './theme/useTheme'
 /** The root of a screen. A `style` takes the place of the theme's background. */
 export const Container = mvWithTheme(function ThemedContainer({
   theme,
+  style = { backgroundColor: theme.colors.surface },
   ...props
 }: ViewProps & { theme: AppTheme }) {
-  return <View style={{ backgroundColor: theme.colors.surface }} {...props} />
+  return <View {...props} style={style} />
 })

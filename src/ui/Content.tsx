@@ -18,9 +18,13 @@ type Props = Omit<ScrollViewProps, 'ref'> & {
 }
 
 /** The scroll area of a screen. */
-export function Content({ hasFabPage, withNavigationScroll, ...props }: Props) {
+export function Content({
+  hasFabPage,
+  withNavigationScroll,
+  contentContainerStyle = { paddingBottom: (hasFabPage ? 12 : 1) * spacingVariables.vs1 },
+  ...props
+}: Props) {
   const ScrollArea = withNavigationScroll ? GestureAwareScrollView : KeyboardAwareScrollView
-  const room = (hasFabPage ? 12 : 1) * spacingVariables.vs1
   const view = useRef<ScrollViewInstance>(null)
 
   // At each drawing: the content that is drawn again takes the reference back.
@@ -39,8 +43,8 @@ export function Content({ hasFabPage, withNavigationScroll, ...props }: Props) {
 
   return (
     <ScrollArea
-      contentContainerStyle={{ paddingBottom: room }}
       {...props}
+      contentContainerStyle={contentContainerStyle}
       keyboardShouldPersistTaps="handled"
       ref={view}
     />

@@ -10,9 +10,10 @@ import {
   type StyleProp,
   type TextStyle,
 } from 'react-native'
-import { partLabels } from './modals/partLabels'
+import { partLabels } from './partLabels'
 import { getHighEmphasis, getLowEmphasis, getMediumEmphasis } from './theme/emphasis'
 import type { AppTheme } from './theme/InternalTheme'
+import { secondaryText } from './theme/textColors'
 import { mvWithTheme } from './theme/useTheme'
 import { spacingVariables } from './theme/variables'
 import { typography } from './typography'
@@ -62,6 +63,7 @@ export const SpinnerOverlay = mvWithTheme(function ThemedSpinnerOverlay(props: P
       statusBarTranslucent
       navigationBarTranslucent
       onRequestClose={props.cancelable ? () => setShown(false) : undefined}
+      aria-label={props.textContent}
     >
       <View key={spinnerKey} style={[styles.veil, { backgroundColor: overlayColor }]}>
         {props.children ?? (
@@ -81,19 +83,19 @@ export const SpinnerOverlay = mvWithTheme(function ThemedSpinnerOverlay(props: P
                 size={props.size ?? 'large'}
               />
             )}
-            {props.textContent && (
+            {props.textContent ? (
               <Text
                 {...partLabels(props, 'defaultContent textContent, text')}
                 style={[
                   styles.text,
                   props.textStyle,
                   typography().body2,
-                  { color: isV3 ? colors.textSecondary : getMediumEmphasis(colors.text) },
+                  { color: secondaryText(theme) },
                 ]}
               >
                 {props.textContent}
               </Text>
-            )}
+            ) : null}
           </View>
         )}
       </View>

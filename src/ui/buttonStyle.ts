@@ -1,10 +1,9 @@
 import type { TextStyle } from 'react-native'
 import { getHighEmphasis } from './theme/emphasis'
-import { materialThemeColor } from './theme/InternalTheme'
+import { baseTheme } from './theme/InternalTheme'
 import { spacingVariables } from './theme/variables'
 
-// The base theme's: these styles are made before the start-up lays the client's palette over it.
-const { buttonRadius, colors } = materialThemeColor()
+const { buttonRadius, colors } = baseTheme
 const { arcade } = colors
 const { vs1, vs2 } = spacingVariables
 

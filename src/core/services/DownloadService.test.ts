@@ -38,7 +38,7 @@ test.each<[string, string?, string?, string?, string?]>([
   await DownloadService.downloadFile(file, fileName, mimeType)
 
   const target = `/Download/${saved}`
-  expect(download).toHaveBeenCalledWith(expect.any(String), target, { notify: true, mime })
+  expect(download).toHaveBeenCalledWith(expect.any(String), target)
   expect(open).toHaveBeenCalledWith(target, mime)
   expect(report).not.toHaveBeenCalled()
 })

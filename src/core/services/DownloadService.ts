@@ -18,7 +18,7 @@ export const DownloadService = {
       const folder = deviceInfo.os === 'ios' ? files.documentsDir() : files.downloadsDir()
       const target = `${folder}/${name}`
 
-      const { status } = await files.download(address, target, { notify: true, mime })
+      const { status } = await files.download(address, target)
       if (status < 200 || status > 299) throw new Error(`Download failed with status ${status}`)
       await files.open(target, mime)
     } catch (error) {

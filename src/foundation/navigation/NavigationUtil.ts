@@ -78,6 +78,7 @@ export const NavigationUtil = {
   resetAll: (name = 'Home', params?: object) => navigate(name, params),
 
   back: () => navigator?.dispatch(CommonActions.goBack()),
+  canGoBack: () => navigator?.canGoBack() ?? false,
   pop: (count?: number) => navigator?.dispatch(StackActions.pop(count)),
   popToTop: () => navigator?.dispatch(StackActions.popToTop()),
   reset: (state: State) => navigator?.dispatch(CommonActions.reset(state)),

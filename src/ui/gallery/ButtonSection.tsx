@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, Text, View, type TextStyle } from 'react-native'
 import { Button } from '../Button'
 import { buttonStyle } from '../buttonStyle'
 import { useTheme } from '../theme/useTheme'
@@ -8,13 +8,6 @@ import { Example } from './Example'
 
 const { arcadeButton, arcadeNormal, arcadeSecondary, popupButton, popupButtonDisabled } =
   buttonStyle
-const arcadeStyles = {
-  arcadeButton,
-  arcadeNormal,
-  arcadeSecondary,
-  popupButton,
-  popupButtonDisabled,
-}
 
 export function ButtonSection() {
   const { colors } = useTheme()
@@ -32,22 +25,22 @@ export function ButtonSection() {
           </View>
         </Example>
       ))}
-      <Example caption="arcade and popup">
+      <Example caption="arcade">
         <View style={[styles.arcade, { backgroundColor: colors.arcade.background }]}>
-          {Object.entries(arcadeStyles).map(([name, style]) => (
-            <Pressable key={name} role="button" style={style}>
-              <Text
-                style={[typography().button, { color: style.color ?? colors.arcade.textPrimary }]}
-              >
-                {name}
-              </Text>
-            </Pressable>
-          ))}
+          {styled({ arcadeButton, arcadeNormal, arcadeSecondary }, colors.arcade.textPrimary)}
         </View>
       </Example>
+      <Example caption="popup">{styled({ popupButton, popupButtonDisabled })}</Example>
     </>
   )
 }
+
+const styled = (looks: Record<string, TextStyle>, color?: string) =>
+  Object.entries(looks).map(([name, style]) => (
+    <Pressable key={name} role="button" style={style}>
+      <Text style={[typography().button, { color: style.color ?? color }]}>{name}</Text>
+    </Pressable>
+  ))
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacingVariables.hs2 },

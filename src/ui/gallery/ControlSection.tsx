@@ -39,6 +39,7 @@ export function ControlSection() {
           <IconButton
             iconName={close}
             accessibilityLabel="Disabled"
+            onPress={() => {}}
             buttonProps={{ disabled: true }}
           />
         </View>

@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo'
 import { assets } from '../../foundation/assets/assets'
+import { packagedPicture } from '../../platform/packagedPicture'
 import { loadFonts } from '../loadFonts'
 import { themeColors } from '../theme/clientPalettes'
 import { SetAppTheme } from '../theme/InternalTheme'
@@ -11,6 +12,6 @@ import { Gallery } from './Gallery'
 SetAppTheme(themeColors)
 updateTypographyStyle(typographyStyle)
 assets.internalAssets = {
-  pointsEarnedImg: require('../../../assets/earnPoints/pointsEarnedImg.png'),
+  pointsEarnedImg: packagedPicture(require('../../../assets/earnPoints/pointsEarnedImg.png')),
 }
 void loadFonts().then(() => registerRootComponent(Gallery))

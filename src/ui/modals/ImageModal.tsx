@@ -3,11 +3,11 @@ import { Image, Modal, Pressable, StyleSheet } from 'react-native'
 import { createMediaURL } from '../../core/services/createMediaURL'
 import { CustomIcon } from '../icons/CustomIcon'
 import { CustomIconTypes } from '../icons/CustomIconTypes'
+import { partLabels } from '../partLabels'
 import { getHighEmphasis, getWithAlpha } from '../theme/emphasis'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { useCustomeDimensions } from '../useCustomeDimensions'
-import { partLabels } from './partLabels'
 
 type Props = {
   isVisible?: boolean

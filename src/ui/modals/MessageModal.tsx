@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native'
 import { Button } from '../Button'
-import { getHighEmphasis } from '../theme/emphasis'
+import { partLabels } from '../partLabels'
+import { primaryText } from '../theme/textColors'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { typography } from '../typography'
 import { ModalCard } from './ModalCard'
-import { partLabels } from './partLabels'
 
 type Props = {
   isVisible?: boolean
@@ -23,16 +23,16 @@ type Props = {
 /** A question with its answers, which stays until the caller hides it. */
 export function MessageModal(props: Props) {
   const { title, text, buttons } = props
-  const { colors, isV3 } = useTheme()
+  const theme = useTheme()
   const { h6, body1 } = typography()
-  const color = (isV3 && colors.textPrimary) || getHighEmphasis(colors.text)
+  const color = primaryText(theme)
   const labels = (part: string) => partLabels({ ...props, testID: props.accessibilityLabel }, part)
 
   return (
     <ModalCard
       isVisible={props.isVisible}
       name={`${title}. ${text}`}
-      backdropColor={colors.backdrop}
+      backdropColor={theme.colors.backdrop}
       onBack={props.onClose}
       buttons={
         <View style={styles.buttons}>

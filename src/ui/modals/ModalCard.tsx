@@ -1,5 +1,12 @@
 import { useState, type ReactNode } from 'react'
-import { Modal, ScrollView, StyleSheet, View, type ViewProps } from 'react-native'
+import {
+  AccessibilityInfo,
+  Modal,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ViewProps,
+} from 'react-native'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 
@@ -30,6 +37,8 @@ export function ModalCard(props: Props) {
       navigationBarTranslucent
       onRequestClose={onBack}
       aria-label={name}
+      // Phones don't know the name of a dialog.
+      onShow={() => AccessibilityInfo.announceForAccessibility(name)}
     >
       <View {...rest} style={[styles.backdrop, { backgroundColor: backdropColor }]}>
         <View

@@ -1,4 +1,4 @@
-import { MD2LightTheme, MD3LightTheme } from 'react-native-paper'
+import { MD2LightTheme, MD3LightTheme } from 'react-native-paper/lib/module/styles/themes'
 import { constants } from '../../foundation/config/constants'
 import { secondGenerationColors, thirdGenerationColors, type ThemeColors } from './baseColors'
 
@@ -47,6 +47,9 @@ class Themes {
 }
 
 export const InternalTheme = new Themes()
+
+/** The theme as it was before the client's palette. */
+export const baseTheme = InternalTheme.materialTheme
 
 /** The active theme, for code outside components. */
 export const materialThemeColor = () => InternalTheme.materialTheme

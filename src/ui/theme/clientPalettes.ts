@@ -1,8 +1,7 @@
 import { derivedColors, type ThemeColors } from './baseColors'
-import { materialThemeColor, type AppTheme } from './InternalTheme'
+import { baseTheme, type AppTheme } from './InternalTheme'
 
-// Both start from the base colours: they are made before the start-up picks one of them.
-const { colors } = materialThemeColor()
+const { colors } = baseTheme
 
 const ofBoth = {
   primary: '#1B3E6F',

@@ -5,9 +5,9 @@ import { Button, PaperProvider } from 'react-native-paper'
 import { materialThemeColor, type AppTheme } from './InternalTheme'
 import { MvThemeProvider, mvWithTheme } from './useTheme'
 
-/** The theme as a build's start-up leaves it, with the base theme that it started from. */
+/** The theme as a build's start-up leaves it, and a style that is made only afterwards. */
 function startUp(MD3: boolean, palette: 'themeColors' | 'darkThemeColors') {
-  const themes = {} as { base: AppTheme; active: AppTheme }
+  const made = {} as { theme: AppTheme; buttonText: unknown }
   jest.isolateModules(() => {
     const { constants } = jest.requireActual<typeof import('../../foundation/config/constants')>(
       '../../foundation/config/constants',
@@ -15,11 +15,12 @@ function startUp(MD3: boolean, palette: 'themeColors' | 'darkThemeColors') {
     constants.MD3 = MD3
     const holder = jest.requireActual<typeof import('./InternalTheme')>('./InternalTheme')
     const palettes = jest.requireActual<typeof import('./clientPalettes')>('./clientPalettes')
-    themes.base = holder.materialThemeColor()
     holder.SetAppTheme(palettes[palette])
-    themes.active = holder.materialThemeColor()
+    made.theme = holder.materialThemeColor()
+    made.buttonText =
+      jest.requireActual<typeof import('../buttonStyle')>('../buttonStyle').buttonStyle.normal.color
   })
-  return themes
+  return made
 }
 
 test.each([
@@ -53,15 +54,16 @@ test.each([
     },
   },
 ])('with MD3 $MD3 and the palette $palette', ({ MD3, palette, shape, colors }) => {
-  const { base, active } = startUp(MD3, palette)
-  expect(active).toMatchObject({ ...shape, colors })
-  expect(base.colors.primary).toBe(MD3 ? '#2D3142' : '#0057B8')
+  const { theme, buttonText } = startUp(MD3, palette)
+  expect(theme).toMatchObject({ ...shape, colors })
+  // Of the base theme, whose button colour the palettes replace.
+  expect(buttonText).toBe(MD3 ? 'rgba(45, 49, 66, 0.87)' : 'rgba(0, 153, 204, 0.87)')
 })
 
 test('buttons keep their weight where the palette turns the third generation off', () => {
-  const { active } = startUp(true, 'themeColors')
+  const { theme } = startUp(true, 'themeColors')
   render(
-    <PaperProvider theme={active as ComponentProps<typeof PaperProvider>['theme']}>
+    <PaperProvider theme={theme as ComponentProps<typeof PaperProvider>['theme']}>
       <Button>Play</Button>
     </PaperProvider>,
   )

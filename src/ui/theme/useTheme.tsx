@@ -1,9 +1,8 @@
 import { createContext, useContext, type ComponentType, type ReactNode } from 'react'
 import type { ThemeColors } from './baseColors'
-import { materialThemeColor, type AppTheme } from './InternalTheme'
+import { baseTheme, type AppTheme } from './InternalTheme'
 
-// Outside the provider components get the base theme, without the client's palette.
-const ThemeContext = createContext<AppTheme>(materialThemeColor())
+const ThemeContext = createContext(baseTheme)
 
 export function MvThemeProvider({ theme, children }: { theme: AppTheme; children?: ReactNode }) {
   return <ThemeContext value={theme}>{children}</ThemeContext>

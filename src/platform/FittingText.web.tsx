@@ -1,0 +1,18 @@
+import { useLayoutEffect, useRef } from 'react'
+import { Text, useWindowDimensions, type TextInstance } from 'react-native'
+
+export const FittingText: (typeof import('./FittingText'))['FittingText'] = (props) => {
+  const text = useRef<TextInstance>(null)
+  // Fits it again when the window changes.
+  useWindowDimensions()
+
+  useLayoutEffect(() => {
+    const line = text.current as unknown as HTMLElement
+    line.style.zoom = ''
+    if (line.scrollWidth > line.clientWidth) {
+      line.style.zoom = String(line.clientWidth / line.scrollWidth)
+    }
+  })
+
+  return <Text {...props} ref={text} numberOfLines={1} />
+}

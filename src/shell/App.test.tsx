@@ -1,0 +1,51 @@
+import { render, screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { API } from '../foundation/http/API'
+import { AUTHAPI } from '../foundation/http/AUTHAPI'
+import { NGLAPI } from '../foundation/http/NGLAPI'
+import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
+import { withSandbox } from '../testing/sandbox'
+import { App } from './App'
+
+const sandbox = withSandbox()
+
+const start = async () => {
+  render(<App />)
+  await screen.findByRole('tab', { name: 'Home Tab' }, { timeout: 5000 })
+}
+
+const dialog = () => screen.queryByTestId('system error modal')
+
+test('after the start every back end can be called, with the headers that it expects', async () => {
+  await start()
+  await Promise.all([API.get({ url: 'a' }), AUTHAPI.get({ url: 'b' }), NGLAPI.get({ url: 'c' })])
+
+  const headers = Object.fromEntries(sandbox.requests().map(({ url, headers }) => [url, headers]))
+  const ofPlatform = { 'client-platform': 'mobile app', 'client-os': 'android' }
+  expect(headers['/gateway/a']).toMatchObject(ofPlatform)
+  expect(headers['/auth-gateway/b']).toMatchObject(ofPlatform)
+  expect(headers['/instant-games/c']).toMatchObject({ 'x-csrftoken': 'plamvur' })
+  expect(headers['/instant-games/c']).not.toHaveProperty('client-platform')
+})
+
+test('status 599 fails the caller and tells the player, whose OK leads to the buy tab', async () => {
+  await start()
+  sandbox.fail({ path: '/redeem', status: 599, body: { title: 'Down' } })
+  await expect(API.post({ url: '/redeem' })).rejects.toEqual({})
+
+  await waitFor(() => expect(dialog()).toBeTruthy())
+  expect(dialog()?.textContent).toContain('currently unavailable')
+  await userEvent.click(screen.getByTestId('system error button cancel'))
+  expect(NavigationUtil.getCurrentRoute()?.name).toBe('BuyScreen')
+})
+
+test.each([
+  ['a refused sign-in', () => AUTHAPI.post({ url: '/auth/login' }), 599],
+  ['another failure', () => API.get({ url: '/games' }), 500],
+  ['a failure of the instant games', () => NGLAPI.get({ url: '/games' }), 599],
+])('%s is left to its caller', async (_, call, status) => {
+  await start()
+  sandbox.fail({ path: '/', status, body: { title: 'No' } })
+  await expect(call()).rejects.toEqual({ message: 'No', payload: { title: 'No' } })
+  expect(dialog()).toBeNull()
+})
