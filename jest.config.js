@@ -6,8 +6,6 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
   testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.{ts,tsx}'],
   moduleNameMapper: {
-    // Left out of the browser build too.
-    '^react-native-(reanimated|worklets)$': '<rootDir>/src/platform/phoneOnly.js',
     '\\.(png|jpg|gif|ttf|otf|html)$': '<rootDir>/src/testing/packagedFile.js',
   },
 }

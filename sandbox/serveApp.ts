@@ -12,6 +12,9 @@ const types: Record<string, string> = {
   '.ttf': 'font/ttf',
 }
 
+/** The bundler names such a file after its content. */
+const hasHash = /[.-][\da-f]{32}\./
+
 /** A file of the browser build; any other path gets the page, with the settings written into it. */
 export async function serveApp(folder: string, path: string, settings: Record<string, string>) {
   const type = types[extname(path)]
@@ -19,8 +22,10 @@ export async function serveApp(folder: string, path: string, settings: Record<st
   try {
     const name = isFile ? normalize(decodeURIComponent(path)) : 'index.html'
     const content = await readFile(join(folder, name))
-    if (isFile)
-      return new Reply(200, content, { 'content-type': type, 'cache-control': 'no-cache' })
+    if (isFile) {
+      const caching = hasHash.test(name) ? 'max-age=31536000, immutable' : 'no-cache'
+      return new Reply(200, content, { 'content-type': type, 'cache-control': caching })
+    }
 
     const script = `<script>globalThis.__BUILD_SETTINGS__=${JSON.stringify(settings)}</script>`
     return new Reply(200, content.toString().replace('<head>', `<head>${script}`), {

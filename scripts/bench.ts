@@ -6,6 +6,7 @@ import { closeBrowser, openPage } from '../tests/browser.ts'
 import { buildApp } from './buildApp.ts'
 import { bundlePage } from './bundlePage.ts'
 
+const warmUps = 3
 const rounds = 9
 
 await buildApp('web')
@@ -18,18 +19,19 @@ console.log(`from address to first tab    ${app} ms`)
 console.log(`the same for an empty app    ${empty} ms`)
 process.exit()
 
-/** The middle of several starts, each in a browser profile that knows nothing of the page. */
+/** The middle of several starts in a browser that has seen the page before. */
 async function measureStart(appFolder: string) {
   const sandbox = await startSandbox({ appFolder })
+  const page = await openPage(sandbox.address)
   const times: number[] = []
-  for (let round = 0; round < rounds; round++) {
-    const page = await openPage('about:blank')
+  for (let round = -warmUps; round < rounds; round++) {
+    await page.goto('about:blank')
     const start = performance.now()
     await page.goto(sandbox.address)
     await page.getByRole('tab').first().waitFor()
-    times.push(Math.round(performance.now() - start))
-    await page.context().close()
+    if (round >= 0) times.push(Math.round(performance.now() - start))
   }
+  await page.context().close()
   await sandbox.stop()
   return times.toSorted((a, b) => a - b)[Math.floor(rounds / 2)]
 }

@@ -1,4 +1,5 @@
-import { readFile, writeFile } from 'node:fs/promises'
+import { createHash } from 'node:crypto'
+import { readFile, rename, writeFile } from 'node:fs/promises'
 import { runExpo } from './buildApp.ts'
 
 /** Bundles a page of its own, beside the app, into `dist/<name>`. */
@@ -8,7 +9,7 @@ export async function bundlePage(name: string, entry: string) {
     platform: 'web',
     dev: 'false',
     'entry-file': entry,
-    'bundle-output': `${folder}/page.js`,
+    'bundle-output': `${folder}/script.js`,
     'assets-dest': folder,
   }
   await runExpo([
@@ -16,13 +17,20 @@ export async function bundlePage(name: string, entry: string) {
     ...Object.entries(options).flatMap(([option, value]) => [`--${option}`, value]),
   ])
 
+  // Named after its content, as the app's own script is, so that browsers keep it.
+  const hash = createHash('md5')
+    .update(await readFile(`${folder}/script.js`))
+    .digest('hex')
+  const script = `script-${hash}.js`
+  await rename(`${folder}/script.js`, `${folder}/${script}`)
+
   const page = await readFile('public/index.html', 'utf8')
   await writeFile(
     `${folder}/index.html`,
     page
       .replace('%LANG_ISO_CODE%', 'en')
       .replace('%WEB_TITLE%', name)
-      .replace('</body>', '<script src="/page.js"></script></body>'),
+      .replace('</body>', `<script src="/${script}"></script></body>`),
   )
   return folder
 }

@@ -1,4 +1,9 @@
-import { createDrawerNavigator } from '@react-navigation/drawer'
+import {
+  createDrawerNavigator,
+  DrawerContent,
+  type DrawerContentComponentProps,
+} from '@react-navigation/drawer'
+import { useDeferredValue } from 'react'
 import { useAppContext } from '../foundation/config/AppContext'
 import { defaultDrawerMenu, eInstantDrawerMenu } from '../foundation/navigation/routeTree'
 import { HomeNavigator } from './HomeNavigator'
@@ -17,6 +22,7 @@ export function DrawerNavigator() {
     <Drawer.Navigator
       initialRouteName="Home"
       backBehavior="initialRoute"
+      drawerContent={(props) => <Menu {...props} />}
       screenOptions={{ headerShown: false, drawerStyle: { width: '80%' } }}
     >
       <Drawer.Screen name="Home" component={HomeNavigator} />
@@ -25,6 +31,12 @@ export function DrawerNavigator() {
       ))}
     </Drawer.Navigator>
   )
+}
+
+/** The menu is closed at first: the screen in view is drawn before it. */
+function Menu(props: DrawerContentComponentProps) {
+  const isDue = useDeferredValue(true, false)
+  return isDue && <DrawerContent {...props} />
 }
 
 const focusedPages = new Map<unknown, ReturnType<typeof componentOf>>()

@@ -30,14 +30,17 @@ export function AppEventHandler({ children }: { children: ReactNode }) {
   return (
     <>
       {children}
-      <UnavailableModal
-        visible={Boolean(showModal)}
-        title={modal.title}
-        text={modal.text}
-        onOK={modal.onOK}
-        onRetry={modal.onRetry}
-        onHide={() => dispatch(toggleSystemUnavailableModal({ visibility: false }))}
-      />
+      {/* `showModal` has no value until the dialog is first needed. */}
+      {showModal !== undefined && (
+        <UnavailableModal
+          visible={showModal}
+          title={modal.title}
+          text={modal.text}
+          onOK={modal.onOK}
+          onRetry={modal.onRetry}
+          onHide={() => dispatch(toggleSystemUnavailableModal({ visibility: false }))}
+        />
+      )}
     </>
   )
 }

@@ -25,9 +25,14 @@ export function recordingStore(preloaded?: Partial<RootState>) {
     return result
   }
 
-  return Object.assign(createAppStore(preloaded, [recorder as Middleware]), {
+  const store = createAppStore(preloaded, [recorder as Middleware])
+  return {
+    ...store,
+    // Functions of their own, so that tests can take them out of the record.
+    getState: () => store.getState(),
+    subscribe: (listener: () => void) => store.subscribe(listener),
     /** Every reduced action, in order. */
     actions,
     types: () => actions.map(({ type }) => type),
-  })
+  }
 }

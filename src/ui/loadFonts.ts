@@ -13,11 +13,14 @@ const fonts: Record<string, FontSource> = {
   [themeFonts.jostBold]: require('../../assets/fonts/Jost-Bold.ttf'),
 }
 
+let loading: Promise<unknown> | undefined
+
 /** Ends when every font is there or has failed: texts then keep the system's face. */
 export async function loadFonts() {
-  await Promise.all(
+  loading ??= Promise.all(
     Object.entries(fonts).map(([family, file]) =>
       loadAsync(family, file).catch(errorService.logException),
     ),
   )
+  await loading
 }
