@@ -1,7 +1,5 @@
-import type { Credit } from './data/loyalty.ts'
+import type { Activity, Credit } from './data/activities.ts'
 import type { World } from './world.ts'
-
-type Activity = World['loyalty']['activities'][number]
 
 function worthOf({ num_points, campaigns }: Activity) {
   const worths = campaigns.map(({ multiplier, point_gift }) =>

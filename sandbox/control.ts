@@ -14,9 +14,7 @@ export type Fault = {
   times?: number
 }
 
-export type LoggedRequest = Pick<SandboxRequest, 'method' | 'path' | 'headers' | 'body'> & {
-  url: string
-}
+export type LoggedRequest = Pick<SandboxRequest, 'method' | 'url' | 'path' | 'headers' | 'body'>
 
 /** The faults in force and the requests seen: tests set the one and read the other. */
 export class Control {
@@ -36,13 +34,13 @@ export class Control {
     this.clearFaults()
   }
 
-  log(request: LoggedRequest) {
-    this.requests.push(request)
+  log({ method, url, path, headers, body }: SandboxRequest) {
+    this.requests.push({ method, url, path, headers, body })
     if (this.requests.length > 2000) this.requests.shift()
   }
 
   /** The fault that hits this request, counted down. */
-  takeFault(method: string, url: string): Fault | undefined {
+  takeFault({ method, url }: SandboxRequest): Fault | undefined {
     const fault = this.faults.find(
       (one) => url.includes(one.path) && (!one.method || one.method === method),
     )

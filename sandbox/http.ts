@@ -3,6 +3,8 @@ import type { World } from './world.ts'
 
 export type SandboxRequest = {
   method: string
+  /** With the query, as it came. */
+  url: string
   path: string
   /** Values of the `:name` parts of the route. */
   params: Record<string, string>
@@ -12,19 +14,6 @@ export type SandboxRequest = {
   /** The parsed JSON body, or the bare text when it isn't JSON. */
   body: unknown
   rawBody: Buffer
-  /** Addresses of the origins that this sandbox serves. */
-  origins: Origins
-}
-
-export type Origins = {
-  /** The app's page and the gateways. */
-  app: string
-  /** The lottery's web site. */
-  site: string
-  /** The iLottery vendor's web API and pages. */
-  vendor: string
-  /** The instant games' pages. */
-  games: string
 }
 
 /** An answer that is more than a JSON body with status 200. */

@@ -1,16 +1,17 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { setTimeout as wait } from 'node:timers/promises'
-import { createClock } from './clock.ts'
 import { Control, type Fault, type LoggedRequest } from './control.ts'
-import { Reply, type Handler, type Origins, type Routes, type SandboxRequest } from './http.ts'
-import { createReports, reportRoutes } from './reports.ts'
-import { routes as gatewayRoutes } from './routes/index.ts'
+import { findRoute } from './findRoute.ts'
+import { Reply, type Routes, type SandboxRequest } from './http.ts'
+import { readRequest } from './readRequest.ts'
+import { gatewayRoutes } from './routes/index.ts'
+import { operationsRoutes } from './routes/operations.ts'
 import { siteRoutes } from './routes/site.ts'
 import { vendorRoutes } from './routes/vendor.ts'
-import { addressSettings } from './settings.ts'
 import { serveApp } from './serveApp.ts'
-import { createWorld } from './world.ts'
+import { addressSettings, type Origins } from './settings.ts'
+import { createWorld, type World } from './world.ts'
 
 export type Sandbox = {
   /** The address to open. */
@@ -23,24 +24,80 @@ export type Sandbox = {
   fail: (fault: Fault) => void
   clearFaults: () => void
   /** Values of the remote configuration, changed while the app runs. */
-  setRemoteConfig: (values: Record<string, unknown>) => void
-  reports: () => ReturnType<typeof createReports>
+  setRemoteConfig: (values: object) => void
+  reports: () => Pick<World['operations'], 'crashes' | 'analytics'>
   reset: () => void
   stop: () => Promise<void>
 }
 
-const mounts = ['/gateway', '/auth-gateway', '/instant-games', '/geolocation']
+type Answer = (request: SandboxRequest) => unknown
+
+/** Where the gateways lie on the app's own origin. */
+const gateways = ['/gateway', '/auth-gateway', '/instant-games', '/geolocation']
 
 /** Starts the back ends on the loopback address; port 0 takes any free one. */
 export async function startSandbox({ port = 0, appFolder = 'dist/web' } = {}): Promise<Sandbox> {
   const control = new Control()
-  let world = createWorld(createClock())
-  let reports = createReports()
+  const origins: Origins = { app: '', site: '', vendor: '', games: '' }
+  let world = createWorld()
 
+  const setRemoteConfig = (values: object) => {
+    Object.assign(world.operations.remoteConfig, values)
+  }
   const reset = () => {
-    world = createWorld(createClock())
-    reports = createReports()
+    world = createWorld()
     control.reset()
+  }
+
+  const appRoutes: Routes = {
+    ...operationsRoutes,
+    'GET /__sandbox/requests': () => control.requests,
+    'POST /__sandbox/faults': ({ body }) => control.addFault(body as Fault),
+    'DELETE /__sandbox/faults': () => control.clearFaults(),
+    'GET /__sandbox/reports': () => world.operations,
+    'PUT /__sandbox/remote-config': ({ body }) => setRemoteConfig(body as object),
+    'POST /__sandbox/reset': reset,
+  }
+
+  const answerFrom =
+    (table: Routes, answerOthers: Answer = () => ({})): Answer =>
+    (request) => {
+      const route = findRoute(table, request.method, request.path)
+      return route
+        ? route.handler({ ...request, params: route.params }, world)
+        : answerOthers(request)
+    }
+
+  const answerGateway = answerFrom(gatewayRoutes)
+  const answerOwn = answerFrom(appRoutes, ({ method, path }) =>
+    // The geolocation client posts to the bare origin.
+    method === 'GET' ? serveApp(appFolder, path, settings) : {},
+  )
+
+  const answerApp: Answer = (request) => {
+    const gateway = gateways.find((one) => request.path.startsWith(`${one}/`))
+    return gateway
+      ? answerGateway({ ...request, path: request.path.slice(gateway.length) })
+      : answerOwn(request)
+  }
+
+  const respond = async (message: IncomingMessage, response: ServerResponse, answer: Answer) => {
+    const request = await readRequest(message)
+    allowOrigin(message, response)
+    if (request.method === 'OPTIONS') return response.writeHead(204).end()
+
+    if (!request.path.startsWith('/__sandbox/')) {
+      // Reports arrive whenever the app finds time for them.
+      if (!request.path.startsWith('/reports/')) control.log(request)
+
+      const fault = control.takeFault(request)
+      if (fault?.delayMs) await wait(fault.delayMs)
+      if (fault?.cut) return message.socket.destroy()
+      if (fault?.status) return send(response, new Reply(fault.status, fault.body), origins)
+    }
+
+    const result = await answer(request)
+    send(response, result instanceof Reply ? result : new Reply(200, result), origins)
   }
 
   const listen = async (host: string, at: number, answer: Answer) => {
@@ -57,65 +114,6 @@ export async function startSandbox({ port = 0, appFolder = 'dist/web' } = {}): P
     })
     return { server, origin: `http://${host}:${(server.address() as AddressInfo).port}` }
   }
-
-  type Answer = (request: SandboxRequest) => unknown
-
-  const respond = async (message: IncomingMessage, response: ServerResponse, answer: Answer) => {
-    const request = await readRequest(message, origins)
-    allowOrigin(message, response)
-    if (message.method === 'OPTIONS') return response.writeHead(204).end()
-
-    const url = message.url ?? '/'
-    if (!url.startsWith('/__sandbox')) {
-      const { method, path, headers, body } = request
-      // Reports arrive whenever the app finds time for them.
-      if (!/^\/reports\/(crashes|analytics)/.test(url)) {
-        control.log({ method, path, headers, body, url })
-      }
-
-      const fault = control.takeFault(method, url)
-      if (fault?.delayMs) await wait(fault.delayMs)
-      if (fault?.cut) return void message.socket.destroy()
-      if (fault?.status) return send(response, new Reply(fault.status, fault.body))
-    }
-
-    const result = await answer(request)
-    send(response, result instanceof Reply ? result : new Reply(200, result))
-  }
-
-  const controlRoutes: Routes = {
-    'GET /__sandbox/requests': () => control.requests,
-    'POST /__sandbox/faults': ({ body }) => control.addFault(body as Fault),
-    'DELETE /__sandbox/faults': () => control.clearFaults(),
-    'GET /__sandbox/reports': () => reports,
-    'PUT /__sandbox/remote-config': ({ body }) =>
-      void Object.assign(reports.remoteConfig, body as object),
-    'POST /__sandbox/reset': reset,
-  }
-
-  const origins: Origins = { app: '', site: '', vendor: '', games: '' }
-
-  const answerApp: Answer = (request) => {
-    const mount = mounts.find((one) => request.path.startsWith(`${one}/`))
-    if (mount) {
-      const below = { ...request, path: request.path.slice(mount.length) }
-      const found = findRoute(gatewayRoutes, below)
-      return found ? found.handler({ ...below, params: found.params }, world) : {}
-    }
-
-    const own = findRoute([controlRoutes, reportRoutes(() => reports)], request)
-    if (own) return own.handler({ ...request, params: own.params }, world)
-
-    // The geolocation client posts to the bare origin.
-    return request.method === 'GET' ? serveApp(appFolder, request.path, settings) : {}
-  }
-
-  const answerFrom =
-    (table: Routes): Answer =>
-    (request) => {
-      const found = findRoute([table], request)
-      return found ? found.handler({ ...request, params: found.params }, world) : {}
-    }
 
   const app = await listen('localhost', port, answerApp)
   const others = await Promise.all([
@@ -134,8 +132,8 @@ export async function startSandbox({ port = 0, appFolder = 'dist/web' } = {}): P
     requests: () => control.requests,
     fail: (fault) => control.addFault(fault),
     clearFaults: () => control.clearFaults(),
-    setRemoteConfig: (values) => void Object.assign(reports.remoteConfig, values),
-    reports: () => reports,
+    setRemoteConfig,
+    reports: () => world.operations,
     reset,
     stop: async () => {
       await Promise.all([app, ...others].map(({ server }) => close(server)))
@@ -148,69 +146,6 @@ function close(server: Server) {
   return new Promise<void>((resolve) => server.close(() => resolve()))
 }
 
-function findRoute(tables: Routes[], { method, path }: SandboxRequest) {
-  for (const table of tables) {
-    for (const [pattern, handler] of Object.entries(table)) {
-      const params = matchRoute(pattern, method, path)
-      if (params) return { handler: handler as Handler, params }
-    }
-  }
-  return undefined
-}
-
-function matchRoute(pattern: string, method: string, path: string) {
-  const [verb, route = ''] = pattern.split(' ')
-  if (verb !== method) return undefined
-
-  const wanted = route.split('/')
-  const given = path.replace(/\/+$/, '').split('/')
-  if (wanted.length !== given.length) return undefined
-
-  const params: Record<string, string> = {}
-  for (const [index, part] of wanted.entries()) {
-    const value = given[index] ?? ''
-    if (part.startsWith(':')) params[part.slice(1)] = decodeURIComponent(value)
-    else if (part !== value) return undefined
-  }
-  return params
-}
-
-async function readRequest(message: IncomingMessage, origins: Origins): Promise<SandboxRequest> {
-  const chunks: Buffer[] = []
-  for await (const chunk of message) chunks.push(chunk as Buffer)
-  const rawBody = Buffer.concat(chunks)
-  const url = new URL(message.url ?? '/', 'http://localhost')
-
-  return {
-    method: message.method ?? 'GET',
-    path: url.pathname,
-    params: {},
-    query: url.searchParams,
-    headers: message.headers,
-    cookies: readCookies(message.headers.cookie),
-    body: readBody(rawBody, message.headers['content-type']),
-    rawBody,
-    origins,
-  }
-}
-
-function readBody(raw: Buffer, type = '') {
-  const text = raw.toString()
-  if (!text || !type.includes('json')) return text
-  try {
-    return JSON.parse(text) as unknown
-  } catch {
-    return text
-  }
-}
-
-function readCookies(header = ''): Record<string, string> {
-  const pairs = header.split(';').map((pair) => pair.trim().split('='))
-  return Object.fromEntries(
-    pairs.filter(([name]) => name).map(([name, ...value]) => [name, value.join('=')]),
-  )
-}
-
 /** Any page may ask, with cookies, whatever headers it announces. */
 function allowOrigin(message: IncomingMessage, response: ServerResponse) {
   response.setHeader('Access-Control-Allow-Origin', message.headers.origin ?? '*')
@@ -221,7 +156,7 @@ function allowOrigin(message: IncomingMessage, response: ServerResponse) {
   if (asked) response.setHeader('Access-Control-Allow-Headers', asked)
 }
 
-function send(response: ServerResponse, { status, body, headers }: Reply) {
+function send(response: ServerResponse, { status, body, headers }: Reply, origins: Origins) {
   for (const [name, value] of Object.entries(headers)) response.setHeader(name, value)
   if (body === undefined) return void response.writeHead(status).end()
 
@@ -229,5 +164,12 @@ function send(response: ServerResponse, { status, body, headers }: Reply) {
   if (!response.hasHeader('content-type')) {
     response.setHeader('content-type', bare ? 'text/plain' : 'application/json')
   }
-  response.writeHead(status).end(bare ? body : JSON.stringify(body))
+  response.writeHead(status).end(bare ? body : writeJson(body, origins))
 }
+
+/** The data names this sandbox's own addresses as "{site}" or "{games}". */
+const writeJson = (body: unknown, origins: Origins) =>
+  JSON.stringify(body).replace(
+    /\{(app|site|vendor|games)\}/g,
+    (_, name) => origins[name as keyof Origins],
+  )

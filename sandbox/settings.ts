@@ -1,4 +1,14 @@
-import type { Origins } from './http.ts'
+/** Addresses of the origins that a sandbox serves. */
+export type Origins = {
+  /** The app's page and the gateways. */
+  app: string
+  /** The lottery's web site. */
+  site: string
+  /** The iLottery vendor's web API and pages. */
+  vendor: string
+  /** The instant games' pages. */
+  games: string
+}
 
 /** The build settings that name this sandbox's own addresses. */
 export function addressSettings({ app, site, vendor, games }: Origins): Record<string, string> {
@@ -10,7 +20,7 @@ export function addressSettings({ app, site, vendor, games }: Origins): Record<s
     DEZ_BASE_URL: `${app}/instant-games`,
     RIZU_BASE_URL: `${app}/geolocation`,
     ADDRESS_URL: `${app}/gateway/addresses`,
-    REMOTE_CONFIG_URL: `${app}/reports/remote-config`,
+    REMOTE_CONFIG_URL: `${app}/remote-config`,
     CRASH_REPORT_URL: `${app}/reports/crashes`,
     ANALYTICS_URL: `${app}/reports/analytics`,
     ANDROID_WEB_COOKIE_DOMAIN: app,

@@ -1,4 +1,4 @@
-import type { Clock } from './clock.ts'
+import { createClock } from './clock.ts'
 import { createSession } from './data/session.ts'
 import { createAccount } from './data/account.ts'
 import { createProfile } from './data/profile.ts'
@@ -12,14 +12,16 @@ import { createRewards } from './data/rewards.ts'
 import { createMedia } from './data/media.ts'
 import { createVendor } from './data/vendor.ts'
 import { createSite } from './data/site.ts'
+import { createOperations } from './data/operations.ts'
 
 /** All that the back ends know. Requests change it; a reset makes a new one. */
-export function createWorld(clock: Clock) {
+export function createWorld() {
+  const clock = createClock()
   return {
-    session: createSession(clock),
-    account: createAccount(clock),
-    profile: createProfile(clock),
-    device: createDevice(clock),
+    session: createSession(),
+    account: createAccount(),
+    profile: createProfile(),
+    device: createDevice(),
     tickets: createTickets(clock),
     games: createGames(clock),
     promotions: createPromotions(clock),
@@ -28,7 +30,8 @@ export function createWorld(clock: Clock) {
     rewards: createRewards(clock),
     media: createMedia(clock),
     vendor: createVendor(clock),
-    site: createSite(clock),
+    site: createSite(),
+    operations: createOperations(),
   }
 }
 

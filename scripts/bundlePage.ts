@@ -1,10 +1,15 @@
 import { createHash } from 'node:crypto'
 import { readFile, rename, writeFile } from 'node:fs/promises'
-import { runExpo } from './buildApp.ts'
+import { buildInto, runExpo } from './buildApp.ts'
 
 /** Bundles a page of its own, beside the app, into `dist/<name>`. */
 export async function bundlePage(name: string, entry: string) {
   const folder = `dist/${name}`
+  await buildInto(folder, () => bundle(folder, name, entry))
+  return folder
+}
+
+async function bundle(folder: string, title: string, entry: string) {
   const options = {
     platform: 'web',
     dev: 'false',
@@ -29,8 +34,7 @@ export async function bundlePage(name: string, entry: string) {
     `${folder}/index.html`,
     page
       .replace('%LANG_ISO_CODE%', 'en')
-      .replace('%WEB_TITLE%', name)
+      .replace('%WEB_TITLE%', title)
       .replace('</body>', `<script src="/${script}"></script></body>`),
   )
-  return folder
 }

@@ -1,4 +1,4 @@
-import { spawn } from 'node:child_process'
+import { runTool } from './runTool.ts'
 
 /** The quick checks: a name and the command that makes it. */
 const checks = {
@@ -12,24 +12,13 @@ const checks = {
 export async function runChecks(): Promise<{ passed: number; failed: number }> {
   const results = await Promise.all(
     Object.entries(checks).map(async ([name, command]) => {
-      const { succeeded, output } = await run(command)
+      const { succeeded, output } = await runTool(command)
       console.log(succeeded ? `ok      ${name}` : `FAILED  ${name}\n${output}`)
       return succeeded
     }),
   )
   const passed = results.filter(Boolean).length
   return { passed, failed: results.length - passed }
-}
-
-function run([tool = '', ...args]: string[]) {
-  return new Promise<{ succeeded: boolean; output: string }>((resolve, reject) => {
-    const child = spawn(`node_modules/.bin/${tool}`, args)
-    let output = ''
-    child.stdout.on('data', (text) => (output += text))
-    child.stderr.on('data', (text) => (output += text))
-    child.on('error', reject)
-    child.on('close', (code) => resolve({ succeeded: code === 0, output }))
-  })
 }
 
 if (import.meta.main) {

@@ -11,22 +11,20 @@ type Result = { passed: number; failed: number }
 findBrowser()
 
 // Checks and browser build first: they tell soonest what is wrong.
-const results: Result[] = await Promise.all([runChecks(), bundle('web')])
-results.push(
-  ...(await Promise.all([runJest(), bundle('android').then(andThen(() => bundle('ios')))])),
-)
-results.push(await runWalks())
+const results: Result[] = [
+  ...(await Promise.all([runChecks(), bundle('web')])),
+  ...(await Promise.all([runJest(), bundlePhones()])).flat(),
+  await runWalks(),
+]
 
 const passed = results.reduce((sum, result) => sum + result.passed, 0)
 const failed = results.reduce((sum, result) => sum + result.failed, 0)
 console.log(`\n${passed} passed, ${failed} failed`)
 process.exit(failed ? 1 : 0)
 
-function andThen(next: () => Promise<Result>) {
-  return async (first: Result): Promise<Result> => {
-    const second = await next()
-    return { passed: first.passed + second.passed, failed: first.failed + second.failed }
-  }
+/** One after the other: each keeps the whole machine busy. */
+async function bundlePhones() {
+  return [await bundle('android'), await bundle('ios')]
 }
 
 async function bundle(platform: AppPlatform): Promise<Result> {

@@ -20,6 +20,10 @@ export async function openPage(address: string): Promise<Page> {
   return page
 }
 
+export async function closePages() {
+  for (const context of (await browser)?.contexts() ?? []) await context.close()
+}
+
 export async function closeBrowser() {
   await (await browser)?.close()
   browser = undefined

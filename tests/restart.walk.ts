@@ -1,21 +1,13 @@
 import assert from 'node:assert/strict'
-import { after, before, test } from 'node:test'
+import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { startSandbox, type Sandbox } from '../sandbox/server.ts'
-import { closeBrowser, openPage } from './browser.ts'
+import { openPage } from './browser.ts'
+import { withSandbox } from './withSandbox.ts'
 
 type State = Record<string, Record<string, unknown>>
 declare const appStore: { getState(): State; dispatch(action: object): unknown }
 
-let sandbox: Sandbox
-
-before(async () => {
-  sandbox = await startSandbox()
-})
-after(async () => {
-  await closeBrowser()
-  await sandbox.stop()
-})
+const sandbox = withSandbox()
 
 async function openApp() {
   const page = await openPage(sandbox.address)
@@ -61,7 +53,6 @@ test('sign-in, tour and cart status survive a restart, a cleared state too', asy
   const cleared = await readState(page)
   assert.ok(!JSON.stringify(cleared.authentication).includes('secret-token'))
   assert.deepEqual(cleared.virtualtour, kept.virtualtour)
-  await page.context().close()
 })
 
 test('a damaged record is left out and reported, and the others are restored', async () => {
@@ -75,7 +66,6 @@ test('a damaged record is left out and reported, and the others are restored', a
   assert.equal(state.virtualtour?.completedTour, '2026-12-24T18:00:00.000Z')
   await page.waitForTimeout(1500)
   assert.match(JSON.stringify(sandbox.reports().crashes), /shoppingCartStatus.*decrypted/)
-  await page.context().close()
 })
 
 /** Runs in the page: writes over what the database keeps of the cart. */

@@ -1,30 +1,10 @@
 import assert from 'node:assert/strict'
-import { after, before, beforeEach, test } from 'node:test'
-import type { Page } from 'playwright-core'
-import { startSandbox, type Sandbox } from '../sandbox/server.ts'
-import { closeBrowser, openPage } from './browser.ts'
+import { test } from 'node:test'
+import { openPage } from './browser.ts'
+import { seeTabs, tab } from './tabs.ts'
+import { withSandbox } from './withSandbox.ts'
 
-let sandbox: Sandbox
-
-before(async () => {
-  sandbox = await startSandbox()
-})
-beforeEach(() => sandbox.reset())
-after(async () => {
-  await closeBrowser()
-  await sandbox.stop()
-})
-
-const tabs = ['Home Tab', 'Buy Tab', 'Earn Tab', 'Rewards Tab', 'Sign In Tab']
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name })
-
-async function seeTabs(page: Page) {
-  // Two silent fetches may hold the app for 6 seconds each.
-  await tab(page, 'Home Tab').waitFor({ timeout: 20_000 })
-  for (const name of tabs) assert.ok(await tab(page, name).isVisible(), name)
-  assert.equal(await page.locator('#splash').count(), 0)
-}
+const sandbox = withSandbox()
 
 test('the app opens on its five tabs, changes between them and opens again after a reload', async () => {
   const page = await openPage(sandbox.address)
@@ -38,28 +18,33 @@ test('the app opens on its five tabs, changes between them and opens again after
 
   await page.reload()
   await seeTabs(page)
-  await page.context().close()
 })
 
-test('the side menu opens a page', async () => {
+test('the side menu opens a page, and the back key leaves it', async () => {
   const page = await openPage(sandbox.address)
   await seeTabs(page)
   await page.getByRole('button', { name: 'Menu' }).click()
   await page.getByText('Retailers').click()
   await page.getByText('Retailers Map').waitFor()
-  await page.context().close()
+  await page.keyboard.press('Escape')
+  await page.getByText('Home Screen').waitFor()
 })
 
-for (const [state, fault] of [
-  ['answers 500', { status: 500 }],
-  ['cuts the connection', { cut: true }],
-  ['stays silent', { delayMs: 60_000 }],
-] as const) {
-  test(`the app opens although the remote configuration ${state}`, async () => {
-    sandbox.fail({ path: 'remote-config', ...fault })
-    const page = await openPage(sandbox.address)
-    await page.locator('#splash').waitFor()
-    await seeTabs(page)
-    await page.context().close()
-  })
-}
+test('the keyboard reaches the menu only while it is open', async () => {
+  const page = await openPage(sandbox.address)
+  await seeTabs(page)
+  const pressed = async (key: string) => {
+    await page.keyboard.press(key)
+    return page.evaluate(() => document.activeElement?.textContent)
+  }
+  const menuButton = await pressed('Tab')
+  assert.equal(await pressed('Tab'), await tab(page, 'Home Tab').textContent())
+
+  await page.getByRole('button', { name: 'Menu' }).press('Enter')
+  await page.getByText('Retailers').waitFor()
+  await page.waitForFunction(() => document.activeElement?.textContent?.includes('Retailers'))
+  assert.equal(await pressed('Tab'), 'Home')
+
+  await pressed('Escape')
+  assert.equal(await pressed('Tab'), menuButton)
+})

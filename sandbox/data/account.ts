@@ -1,5 +1,3 @@
-import type { Clock } from '../clock.ts'
-
 /*
  * Who can sign in, with the password "Orvale#2026":
  * - player@orvale.test      may do everything
@@ -29,7 +27,7 @@ export type Account = {
   wrongPasswords: number
 }
 
-export function createAccount(_clock: Clock) {
+export function createAccount() {
   const account = (name: string, state: AccountState, more: Partial<Account> = {}): Account => ({
     login: `${name}@orvale.test`,
     email: `${name}@orvale.test`,

@@ -1,8 +1,6 @@
-import type { Clock } from '../clock.ts'
-
 export type Device = { deviceId: string; login?: string }
 
-export function createDevice(_clock: Clock) {
+export function createDevice() {
   return {
     /** By device key. */
     devices: {} as Record<string, Device>,

@@ -6,7 +6,6 @@ export type Advertisement = {
   title: string
   imageUrl?: string
   buttonText?: string
-  /** A leading slash stands for the lottery's own site. */
   buttonUrl?: string
   buttonTarget: 'EXTERNAL' | 'INTERNAL' | 'DEEP_LINK'
   tag: 'MOBILE_FEATURED' | 'WEB_FEATURED'
@@ -53,14 +52,17 @@ export function createMedia(clock: Clock) {
       }),
       advertise(2, 'Winners of the Week', {
         buttonText: 'Meet them',
-        buttonUrl: '/winners',
+        buttonUrl: '{site}/winners',
         buttonTarget: 'INTERNAL',
       }),
       advertise(3, 'Your History at a Glance', {
         buttonText: 'Have a look',
         buttonUrl: 'History',
       }),
-      advertise(4, 'Play It Smart', { buttonUrl: '/responsible-play', buttonTarget: 'EXTERNAL' }),
+      advertise(4, 'Play It Smart', {
+        buttonUrl: '{site}/responsible-play',
+        buttonTarget: 'EXTERNAL',
+      }),
       advertise(5, 'Forty Years of Orvale', {}),
       advertise(6, 'On the Web Only', { tag: 'WEB_FEATURED' }),
       advertise(7, 'Coming This Winter', { published: false }),

@@ -1,5 +1,3 @@
-import type { Clock } from '../clock.ts'
-
 export type Profile = {
   id: number
   firstName: string
@@ -43,7 +41,7 @@ export type Preference = {
   subCategories: Preference[]
 }
 
-export function createProfile(_clock: Clock) {
+export function createProfile() {
   const profile: Profile = {
     id: 4711,
     firstName: 'Ann',

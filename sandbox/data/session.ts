@@ -1,8 +1,6 @@
-import type { Clock } from '../clock.ts'
-
 const hour = 3600
 
-export function createSession(_clock: Clock) {
+export function createSession() {
   return {
     /** How long the tokens of a sign-in hold, in seconds. */
     lifetimes: {

@@ -1,5 +1,3 @@
-import type { Clock } from '../clock.ts'
-
 type Target = 'browser' | undefined
 
 /** Where links lead: "Terms/Claims" is the part "Claims" of the link "Terms". */
@@ -58,7 +56,7 @@ export type SitePage = {
   sections?: Record<string, string>
 }
 
-export function createSite(_clock: Clock) {
+export function createSite() {
   return {
     openPage: links.flatMap(([uri, target, keys]) =>
       keys.split(' ').map((link) => {

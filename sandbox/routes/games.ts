@@ -1,19 +1,9 @@
 import { completeActivity } from '../completeActivity.ts'
 import type { Game } from '../data/games.ts'
-import { kenoDrawing, kenoPayout, latestDrawing } from '../data/keno.ts'
-import {
-  listOf,
-  pageOf,
-  recordOf,
-  Reply,
-  type Handler,
-  type Routes,
-  type SandboxRequest,
-} from '../http.ts'
+import { listOf, pageOf, type Handler, type Routes, type SandboxRequest } from '../http.ts'
 import { notFound } from '../refuse.ts'
 import { meetsCriteria, selectRows } from '../selectRows.ts'
 import { forPlayer } from '../tokens.ts'
-import { withAddresses } from '../withAddresses.ts'
 import type { World } from '../world.ts'
 
 const gameOf = ({ params }: SandboxRequest, { games }: World) =>
@@ -61,11 +51,9 @@ const listGames: Handler = ({ query }, { games }) => {
     .filter((game) => hasTags(game, query) && isInWindows(game, query))
 
   // The featured game counts, but has a place of its own on the screen.
-  const page =
-    query.get('excludeFeatured') === 'true'
-      ? { ...pageOf(rows.slice(1), query), totalElements: rows.length }
-      : pageOf(rows, query)
-  return page
+  return query.get('excludeFeatured') === 'true'
+    ? { ...pageOf(rows.slice(1), query), totalElements: rows.length }
+    : pageOf(rows, query)
 }
 
 const prizesOf = ({ topPrize, retailPrice }: Game) =>
@@ -91,30 +79,14 @@ const relatedTo = (game: Game, { games }: World) =>
 const listResults: Handler = ({ query }, { games }) =>
   pageOf(selectRows(games.results, query), query)
 
-const isKeno = ({ params }: SandboxRequest) => params.game === '4'
-
-const kenoTicket: Handler = (request) => {
-  const { ticketCost, playerSpots, drawNumbers } = recordOf(request)
-  const draws = request.params.draw ? [request.params.draw] : ((drawNumbers ?? []) as number[])
-  const spots = String(playerSpots).split(',')
-  if (!isKeno(request)) {
-    return new Reply(400, { status: 400, additionalInformation: { keno: 'Unknown game' } })
-  }
-  const results = draws.map(Number).map((number) => ({
-    ...kenoDrawing(number),
-    payout: { value: kenoPayout(number, spots, Number(ticketCost)) },
-  }))
-  return request.params.draw ? results[0] : results
-}
-
-const readInteractiveGame: Handler = ({ params, origins }, { games }) => {
+const readInteractiveGame: Handler = ({ params }, { games }) => {
   const game = games.interactiveGames[params.number ?? '']
   if (!game) return notFound
   return {
     id: Number(params.number),
     message: game.message,
     face: { title: game.page === 'wheel' ? 'Spin the Wheel' : 'Scratch the Card' },
-    gameConfig: { gameUrl: `${origins.games}/${game.page}/index.html`, hideExitButtons: false },
+    gameConfig: { gameUrl: `{games}/${game.page}/index.html`, hideExitButtons: false },
     prizes: [{ amount: game.points, extraData: JSON.stringify({ spinResults: [3, 1, 4] }) }],
   }
 }
@@ -123,7 +95,7 @@ const base = '/game/api'
 const published = `${base}/published-games`
 const forPlayers = '/game/player/api'
 
-const table: Routes = {
+export const gamesRoutes: Routes = {
   [`GET ${published}`]: listGames,
   [`GET ${published}/price-points`]: (_, { games }) =>
     [...new Set(games.games.map(({ retailPrice }) => retailPrice))].toSorted((a, b) => a - b),
@@ -186,6 +158,14 @@ const table: Routes = {
       (one) => one.gameId === Number(params.game) && one.jackpotStatus === params.status,
     ),
 
+  'GET /jackpot/api/v1/jackpot-results': ({ query }, { games }) => {
+    const [game, status] = [query.get('gameId'), query.get('jackpotStatus')]
+    const rows = games.results.filter(
+      ({ gameId, jackpotStatus }) => String(gameId) === game && jackpotStatus === status,
+    )
+    return pageOf(rows, query)
+  },
+
   [`GET ${base}/game/prizes/unclaimed`]: ({ query }, { games }) =>
     games.games
       .filter(({ gameTypeId }) => listOf(query, 'gameTypeIds').includes(String(gameTypeId)))
@@ -195,15 +175,6 @@ const table: Routes = {
     return { ...page, pageable: { pageNumber: number } }
   }),
 
-  [`GET ${base}/jackpot/:game`]: (request) =>
-    isKeno(request) ? kenoDrawing(latestDrawing()) : undefined,
-  [`GET ${base}/jackpot/:game/:draw`]: (request) => {
-    const number = Number(request.params.draw)
-    return isKeno(request) && number <= latestDrawing() + 1 ? kenoDrawing(number) : undefined
-  },
-  [`POST ${base}/jackpot/:game`]: kenoTicket,
-  [`POST ${base}/jackpot/:game/:draw`]: kenoTicket,
-
   [`GET ${base}/interactive/:number`]: readInteractiveGame,
   [`PUT ${base}/interactive/:number`]: forPlayer(({ params }, world) => {
     const { points, activityId } = world.games.interactiveGames[params.number ?? ''] ?? {}
@@ -211,14 +182,3 @@ const table: Routes = {
     if (activity) completeActivity(world, activity, points)
   }),
 }
-
-const answerWithAddresses =
-  (handler: Handler): Handler =>
-  (request, world) => {
-    const body = handler(request, world)
-    return body === undefined || body instanceof Reply ? body : withAddresses(body, request)
-  }
-
-export const gamesRoutes: Routes = Object.fromEntries(
-  Object.entries(table).map(([route, handler]) => [route, answerWithAddresses(handler)]),
-)

@@ -47,13 +47,13 @@ const listPlayedGames: Handler = ({ query }, { history }) => {
 }
 
 /** A small game that was ended or skipped can't be played again. */
-const listTokens: Handler = ({ query, origins }, { games, history, rewards }) => {
+const listTokens: Handler = ({ query }, { games, history, rewards }) => {
   const open = history.tokens.filter(
     ({ token }) => !['ENDED', 'SKIPPED'].includes(rewards.reveals[token.key] ?? ''),
   )
   const withGame = open.map((row) => {
     const game = games.games.find(({ gameId }) => gameId === row.ticketEntry.gameNumber)
-    return { ...row, token: { ...row.token, ...(game && revealGame(origins, game)) } }
+    return { ...row, token: { ...row.token, ...(game && revealGame(game)) } }
   })
   return pageOf(withGame, query)
 }

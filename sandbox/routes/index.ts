@@ -5,26 +5,30 @@ import { profileRoutes } from './profile.ts'
 import { deviceRoutes } from './device.ts'
 import { ticketsRoutes } from './tickets.ts'
 import { gamesRoutes } from './games.ts'
+import { kenoRoutes } from './keno.ts'
 import { promotionsRoutes } from './promotions.ts'
+import { entriesRoutes } from './entries.ts'
 import { loyaltyRoutes } from './loyalty.ts'
 import { historyRoutes } from './history.ts'
 import { rewardsRoutes } from './rewards.ts'
 import { mediaRoutes } from './media.ts'
 import { vendorRoutes } from './vendor.ts'
 
-/** The gateways' families; the first that knows a path answers it. */
-export const routes: Routes[] = [
-  sessionRoutes,
-  accountRoutes,
-  profileRoutes,
-  deviceRoutes,
-  ticketsRoutes,
-  gamesRoutes,
-  promotionsRoutes,
-  loyaltyRoutes,
-  historyRoutes,
-  rewardsRoutes,
-  mediaRoutes,
+/** What the gateways answer. A new family of services joins here, and its data in `world.ts`. */
+export const gatewayRoutes: Routes = {
+  ...sessionRoutes,
+  ...accountRoutes,
+  ...profileRoutes,
+  ...deviceRoutes,
+  ...ticketsRoutes,
+  ...gamesRoutes,
+  ...kenoRoutes,
+  ...promotionsRoutes,
+  ...entriesRoutes,
+  ...loyaltyRoutes,
+  ...historyRoutes,
+  ...rewardsRoutes,
+  ...mediaRoutes,
   // The gateway lists the vendor's games.
-  vendorRoutes,
-]
+  ...vendorRoutes,
+}

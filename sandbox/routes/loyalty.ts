@@ -1,19 +1,15 @@
 import { completeActivity } from '../completeActivity.ts'
+import type { Activity } from '../data/activities.ts'
 import { recordOf, Reply, type Handler, type Routes, type SandboxRequest } from '../http.ts'
 import { notFound, refuse } from '../refuse.ts'
 import { forPlayer, playerOf } from '../tokens.ts'
-import { withAddresses } from '../withAddresses.ts'
 import type { World } from '../world.ts'
 
-type Activity = World['loyalty']['activities'][number]
-
-/** The handler's record with the addresses put in; a record that isn't found is refused. */
+/** Refuses a request whose record isn't there. */
 const found =
-  (find: (request: SandboxRequest, world: World) => unknown): Handler =>
-  (request, world) => {
-    const body = find(request, world)
-    return body ? withAddresses(body, request) : notFound
-  }
+  (find: Handler): Handler =>
+  (request, world) =>
+    find(request, world) || notFound
 
 const activityOf = ({ loyalty }: World, id: unknown) =>
   loyalty.activities.find((one) => one.id === Number(id))
@@ -147,13 +143,10 @@ export const loyaltyRoutes: Routes = {
   [`GET ${api}/activity/user`]: forPlayer((request, { loyalty }) => {
     const size = Number(request.query.get('size')) || loyalty.activities.length
     const start = (Number(request.query.get('page')) || 0) * size
-    return withAddresses(loyalty.activities.slice(start, start + size), request)
+    return loyalty.activities.slice(start, start + size)
   }),
   [`GET ${api}/v1/activities`]: (request, { loyalty }) =>
-    withAddresses(
-      loyalty.activities.map((one) => asSeenBy(request, one)),
-      request,
-    ),
+    loyalty.activities.map((one) => asSeenBy(request, one)),
   [`GET ${api}/user/activity/:id`]: forPlayer(
     found(({ params }, world) => activityOf(world, params.id)),
   ),

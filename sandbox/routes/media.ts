@@ -1,26 +1,16 @@
-import { pageOf, Reply, type Handler, type Routes, type SandboxRequest } from '../http.ts'
-import type { Advertisement } from '../data/media.ts'
+import { pageOf, Reply, type Handler, type Routes } from '../http.ts'
 import { drawPicture } from '../pictures/drawPicture.ts'
 import { writePdf } from '../pictures/writePdf.ts'
 import { notFound } from '../refuse.ts'
 import type { World } from '../world.ts'
 
-const withOwnSite = (advertisement: Advertisement, { origins }: SandboxRequest) => ({
-  ...advertisement,
-  buttonUrl: advertisement.buttonUrl?.replace(/^\//, `${origins.site}/`),
-})
-
-const listAdvertisements: Handler = (request, { media }) => {
-  const { query } = request
+const listAdvertisements: Handler = ({ query }, { media }) => {
   const [tag, published] = [query.get('tag.equals'), query.get('published.equals')]
   const rows = media.advertisements
     .filter((one) => !tag || one.tag === tag)
     .filter((one) => !published || one.published === (published.toLowerCase() === 'true'))
     .toSorted((a, b) => a.priority - b.priority || b.createdDate.localeCompare(a.createdDate))
-  return pageOf(
-    rows.map((one) => withOwnSite(one, request)),
-    query,
-  )
+  return pageOf(rows, query)
 }
 
 const drawGame = 2
@@ -67,10 +57,8 @@ const listRetailers: Handler = ({ query }, { media }) => {
 export const mediaRoutes: Routes = {
   'GET /media/api/advertisements': listAdvertisements,
   'GET /media/api/announcements': ({ query }) => pageOf([], query),
-  'GET /media/api/advertisements/:id': (request, { media }) => {
-    const found = media.advertisements.find(({ id }) => id === Number(request.params.id))
-    return found ? withOwnSite(found, request) : notFound
-  },
+  'GET /media/api/advertisements/:id': ({ params }, { media }) =>
+    media.advertisements.find(({ id }) => id === Number(params.id)) ?? notFound,
   'GET /media/api/tags': (_, { media }) => media.tags,
   'GET /media/api/file/:name': readFile,
   'GET /retailer/api/stores/location': listRetailers,

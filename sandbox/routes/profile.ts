@@ -74,9 +74,7 @@ export const profileRoutes: Routes = {
     return verify(request, world)
   }),
   'PUT /profile/api/profiles/verifyId/status': forPlayer(verify),
-  'GET /profile/api/profiles/verifyIdUrl': forPlayer(({ origins }) => ({
-    url: `${origins.site}/verify-identity`,
-  })),
+  'GET /profile/api/profiles/verifyIdUrl': forPlayer(() => ({ url: '{site}/verify-identity' })),
 
   'GET /profile/api/preferences/by-login/:login': forPlayer(
     (_request, { profile }) => profile.preferences,

@@ -1,10 +1,9 @@
 import type { Reward } from '../data/rewards.ts'
-import { drawBarcode } from '../drawBarcode.ts'
+import { drawBarcode } from '../pictures/drawBarcode.ts'
 import { pageOf, recordOf, Reply, type Handler, type Routes } from '../http.ts'
 import { refuse } from '../refuse.ts'
 import { revealGame } from '../revealGame.ts'
 import { forPlayer } from '../tokens.ts'
-import { withAddresses } from '../withAddresses.ts'
 import type { World } from '../world.ts'
 
 const now = () => Math.floor(Date.now() / 1000)
@@ -15,15 +14,11 @@ const rewardOf = ({ rewards }: World, id: unknown) =>
 
 const listRewards =
   (activeOnly: boolean): Handler =>
-  (request, { rewards }) => {
-    const all = !activeOnly && !request.query.get('activeOnly')
-    return withAddresses(all ? rewards.rewards : rewards.rewards.filter(isActive), request)
-  }
+  ({ query }, { rewards }) =>
+    activeOnly || query.get('activeOnly') ? rewards.rewards.filter(isActive) : rewards.rewards
 
-const getReward: Handler = (request, world) => {
-  const reward = rewardOf(world, request.params.id)
-  return reward ? withAddresses(reward, request) : refuse(404, 'This reward does not exist.')
-}
+const getReward: Handler = ({ params }, world) =>
+  rewardOf(world, params.id) ?? refuse(404, 'This reward does not exist.')
 
 function nextCode({ rewards }: World, { id, gives }: Reward) {
   const code = ++rewards.lastCode
@@ -168,8 +163,8 @@ export const rewardsRoutes: Routes = {
   'PUT /interactive/api/game/start': play('STARTED'),
   'PUT /interactive/api/game/end': play('ENDED'),
   'PUT /interactive/api/game/skip': play('SKIPPED'),
-  'PUT /interactive/api/game/play-for-fun/:key': ({ params: { key = '' }, origins }) =>
-    revealGame(origins, { name: 'Acorn', gameId: key, retailPrice: 0 }),
+  'PUT /interactive/api/game/play-for-fun/:key': ({ params: { key = '' } }) =>
+    revealGame({ name: 'Acorn', gameId: key, retailPrice: 0 }),
 
   'GET /ledger/api/v1/transaction': forPlayer(listTransactions),
   'GET /ledger/api/v1/transaction/loyalty': forPlayer(listTransactions),

@@ -3,7 +3,6 @@ import { recordOf, Reply, type Handler, type Routes } from '../http.ts'
 import { writePage } from '../pages/writePage.ts'
 import { writePdf } from '../pictures/writePdf.ts'
 import { makeToken } from '../tokens.ts'
-import { withAddresses } from '../withAddresses.ts'
 import { countWrongPassword } from './session.ts'
 
 const refuse = (errorCode: string, status = 401) =>
@@ -48,16 +47,15 @@ const playVideo: Handler = ({ query }, { site }) => {
 }
 
 export const siteRoutes: Routes = {
-  'GET /Data/OpenPageApp.json': (request, { site: { openPage } }) =>
-    withAddresses({ openPage }, request),
-  'GET /Data/WhitelistPageApp.json': (request, { site }) => withAddresses(site.whitelist, request),
+  'GET /Data/OpenPageApp.json': (_, { site: { openPage } }) => ({ openPage }),
+  'GET /Data/WhitelistPageApp.json': (_, { site }) => site.whitelist,
   'POST /api/v1/login': logIn,
   'GET /Content/Docs/VESK_IdentificationAffidavit.pdf': () =>
     new Reply(200, writePdf('Affidavit of Identification', ['Name:', 'Address:', 'Signature:']), {
       'content-type': 'application/pdf',
     }),
   'GET /video.html': playVideo,
-  GET: showPage,
+  'GET /': showPage,
   'GET /:page': showPage,
   'GET /:folder/:page': showPage,
 }

@@ -1,191 +1,22 @@
-import { creditPoints } from '../completeActivity.ts'
-import type { TicketEntry } from '../data/history.ts'
-import type { DrawEntry } from '../data/promotions.ts'
-import type { Prize } from '../data/tickets.ts'
-import { listOf, recordOf, Reply, type Handler, type Routes, type SandboxRequest } from '../http.ts'
+import { drawOf, enterTicket, isOptedOut } from '../enterTicket.ts'
+import { listOf, recordOf, type Handler, type Routes, type SandboxRequest } from '../http.ts'
 import { refuse } from '../refuse.ts'
-import { revealGame } from '../revealGame.ts'
 import { forPlayer, playerOf } from '../tokens.ts'
 import type { World } from '../world.ts'
 
-type Ticket = { number: string; validationCode?: string; method: 'MANUAL' | 'SCAN' }
-type Game = World['games']['games'][number]
-type AwardedPrize = Prize & { id: number }
+const fieldsOf = (request: SandboxRequest) =>
+  recordOf(request) as Record<string, string | undefined>
 
-const refuseTicket = (body: World['tickets']['refusals'][string]) => new Reply(body.status, body)
-
-const drawOf = ({ promotions }: World, drawId?: number) =>
-  promotions.draws.find(({ id }) => id === drawId)
-
-const enterTicket =
-  (readTicket: (body: Record<string, string | undefined>) => Ticket): Handler =>
-  (request, world) => {
-    const ticket = readTicket(recordOf(request) as Record<string, string | undefined>)
-    const { tickets, games } = world
-    const { number } = ticket
-    const ending = number.slice(-3)
-
-    if (!/^\d{6,}$/.test(number)) return refuseTicket(tickets.refusal('invalid'))
-    const refused = tickets.refusals[ending]
-    if (refused) return refuseTicket(refused)
-    if (tickets.entered.has(number)) return refuseTicket(tickets.refusal('duplicateSelf'))
-
-    const gameNumber = String(Number(number.slice(0, 3)))
-    const game = games.games.find(({ gameId }) => gameId === gameNumber)
-    if (!game) return refuseTicket(tickets.refusal('error.noGameFound'))
-
-    tickets.entered.add(number)
-    const revealKey = `reveal-${tickets.lastPrizeId + 1}`
-    const outcome = tickets.outcomes[ending] ?? tickets.usualOutcome
-    const prizes = outcome.map((prize) => ({ ...prize, id: ++tickets.lastPrizeId }))
-    // A winning ticket has no second chance: the prize only says so.
-    const earned = prizes.filter(({ hasWinningTicket }) => !hasWinningTicket)
-    noteInHistory(world, ticket, game, earned, revealKey)
-    creditPlayer(world, ticket, game, earned)
-
-    return {
-      id: tickets.lastPrizeId,
-      enteredTime: new Date().toISOString(),
-      userKey: playerOf(request),
-      ticketEntryMethod: ticket.method,
-      deviceType: 'ANDROID',
-      earnMode: 'ALL',
-      retailPrice: game.retailPrice,
-      gameNumber,
-      graphicImageUrl: game.ticketPosImage,
-      attributes: [],
-      prizes: prizes.map((prize) => answerPrize(prize, { request, world, game, revealKey })),
-    }
-  }
-
-type Answer = { request: SandboxRequest; world: World; game: Game; revealKey: string }
-
-function answerPrize(
-  { drawId, hasToken, ...prize }: AwardedPrize,
-  { request, world, game, revealKey }: Answer,
-) {
-  const draw = drawOf(world, drawId)
-  return {
-    ...prize,
-    externalId: String(drawId ?? ''),
-    extraData: hasToken ? JSON.stringify({ hasDigitalReveal: true }) : prize.extraData,
-    prizeLevelBreakdown: { baseAmount: prize.baseAmount, baseMultiplier: 1 },
-    token: hasToken && { key: revealKey, ...revealGame(request.origins, game) },
-    draw: draw && {
-      id: draw.id,
-      name: draw.name,
-      drawNumber: draw.drawNumber,
-      draw: draw.draw,
-      shortName: draw.shortName,
-      playerConfirmationRequired: draw.playerConfirmationRequired,
-      optInMessage: `Your entries will take part in ${draw.name}.`,
-      optOutMessage: `Your entries will not take part in ${draw.name}.`,
-      optOutDuration: 0,
-      defaultDrawAction: draw.defaultDrawAction,
-    },
-  }
-}
-
-const numbersOf = (
-  { number, validationCode }: Ticket,
-  { gameId, gameTypeId }: Game,
-): TicketEntry['ticket'] => ({
-  gameNumber: gameId,
-  ...(gameTypeId === 1
-    ? { bookNumber: number.slice(3, 9), ticketNumber: number.slice(9, 12), validationCode }
-    : { entryCode: number }),
+const enterTyped = forPlayer((request, world) => {
+  const { ticketNumber = '', validationCode } = fieldsOf(request)
+  const ticket = { number: ticketNumber, validationCode, method: 'MANUAL' } as const
+  return enterTicket(world, ticket, playerOf(request))
 })
 
-function noteInHistory(
-  { history }: World,
-  ticket: Ticket,
-  game: Game,
-  prizes: AwardedPrize[],
-  revealKey: string,
-) {
-  const enteredTime = new Date().toISOString()
-  history.ticketEntries.unshift({
-    id: prizes[0]?.id ?? 0,
-    enteredTime,
-    ticketId: prizes[0]?.id ?? 0,
-    ticket: numbersOf(ticket, game),
-    game,
-    prizes: prizes.map(({ prizeType, amount, status, drawId }) => ({
-      prizeType,
-      amount,
-      status,
-      externalId: String(drawId ?? ''),
-    })),
-  })
-
-  const hidden = prizes.filter(({ hasToken }) => hasToken)
-  if (!hidden.length) return
-  history.tokens.unshift({
-    playable: true,
-    token: { key: revealKey },
-    ticketEntry: {
-      enteredTime,
-      gameName: game.name,
-      ...numbersOf(ticket, game),
-      prizes: hidden.map(({ prizeType, amount }) => ({
-        prizeType,
-        amount,
-        digitalRevealToken: revealKey,
-      })),
-    },
-  })
-}
-
-function creditPlayer(world: World, ticket: Ticket, game: Game, prizes: AwardedPrize[]) {
-  const scan = world.loyalty.activities.find(({ key }) => key === 'scan-ticket')
-  const numbers = numbersOf(ticket, game)
-
-  for (const prize of prizes) {
-    const { id, prizeType, amount, baseAmount, status, drawId, superBonuses } = prize
-    if (drawId) {
-      const entry: DrawEntry = {
-        id,
-        drawId,
-        entryTime: new Date().toISOString(),
-        gameName: game.name,
-        ...numbers,
-        isCheckInEntry: false,
-        hasSuperBonus: false,
-        status: isOptedOut(world, drawId) ? 'OPT_OUT' : 'REWARDED',
-        prizeAmount: amount,
-      }
-      const bonuses = superBonuses
-        .filter(({ prizeAwarded }) => prizeAwarded)
-        .map((bonus) => ({ ...entry, hasSuperBonus: true, prizeAmount: bonus.amount }))
-      world.promotions.entries.push(entry, ...bonuses)
-    }
-    if (prizeType === 'LOYALTY_POINTS' && status === 'REWARDED' && scan) {
-      creditPoints(world, scan, amount, {
-        base_num_points: String(baseAmount),
-        extra_data: {
-          gameName: game.name,
-          game_number: numbers.gameNumber,
-          book_number: numbers.bookNumber,
-          ticket_number: numbers.ticketNumber,
-          validation_code: numbers.validationCode,
-          entry_code: numbers.entryCode,
-        },
-      })
-    }
-  }
-}
-
-const enterTyped = forPlayer(
-  enterTicket(({ ticketNumber, validationCode }) => ({
-    number: ticketNumber ?? '',
-    validationCode,
-    method: 'MANUAL',
-  })),
-)
-
-const enterScanned = forPlayer(
-  enterTicket(({ ticketBarCode }) => ({ number: ticketBarCode ?? '', method: 'SCAN' })),
-)
+const enterScanned = forPlayer((request, world) => {
+  const { ticketBarCode = '' } = fieldsOf(request)
+  return enterTicket(world, { number: ticketBarCode, method: 'SCAN' }, playerOf(request))
+})
 
 /** By the last digit of the barcode: 0 to 3 win, 9 can't be checked, all others don't win. */
 const checkTicket: Handler = ({ query }) => {
@@ -215,10 +46,6 @@ const checkTicket: Handler = ({ query }) => {
 }
 
 type OptOut = { prizeId?: number; drawId: number; optOut: boolean }
-
-/** The player's choice; until there is one, the drawing's own rule. */
-const isOptedOut = (world: World, drawId: number) =>
-  world.tickets.optOuts[drawId] ?? drawOf(world, drawId)?.defaultDrawAction === 'OPT_OUT'
 
 function chooseOptOut({ tickets, promotions }: World, { prizeId, drawId, optOut }: OptOut) {
   tickets.optOuts[drawId] = optOut

@@ -2,7 +2,7 @@ import { createStackNavigator, TransitionPresets } from '@react-navigation/stack
 import { useAppContext } from '../foundation/config/AppContext'
 import { routeTree } from '../foundation/navigation/routeTree'
 import { DrawerNavigator } from './DrawerNavigator'
-import { componentOf } from './navigatorOf'
+import { componentOf } from './stackOf'
 
 const Stack = createStackNavigator()
 const { Drawer: _, ...modalPages } = routeTree

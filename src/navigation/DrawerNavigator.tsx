@@ -1,13 +1,20 @@
 import {
   createDrawerNavigator,
   DrawerContent,
+  useDrawerStatus,
   type DrawerContentComponentProps,
 } from '@react-navigation/drawer'
-import { useDeferredValue } from 'react'
+import { useDeferredValue, useEffect, type ComponentType, type ReactNode } from 'react'
 import { useAppContext } from '../foundation/config/AppContext'
 import { defaultDrawerMenu, eInstantDrawerMenu } from '../foundation/navigation/routeTree'
+import { startCase } from '../foundation/text/startCase'
+import { onBackButton } from '../platform/backButton'
+import { Reachable } from '../platform/Reachable'
+import { getHighEmphasis } from '../ui/theme/emphasis'
+import { useTheme } from '../ui/theme/useTheme'
+import { typography } from '../ui/typography'
 import { HomeNavigator } from './HomeNavigator'
-import { componentOf } from './navigatorOf'
+import { componentOf } from './stackOf'
 import { unmountedOnBlur } from './unmountedOnBlur'
 
 const Drawer = createDrawerNavigator()
@@ -15,34 +22,62 @@ const Drawer = createDrawerNavigator()
 /** The side menu and its pages. */
 export function DrawerNavigator() {
   const { authorizedFlags } = useAppContext()
-  const hasEInstantMenu = authorizedFlags?.includes('EINSTANT_MENU')
-  const { Home: _, ...pages } = hasEInstantMenu ? eInstantDrawerMenu : defaultDrawerMenu
+  const { colors } = useTheme()
+  const menu = authorizedFlags?.includes('EINSTANT_MENU') ? eInstantDrawerMenu : defaultDrawerMenu
 
   return (
     <Drawer.Navigator
       initialRouteName="Home"
       backBehavior="initialRoute"
       drawerContent={(props) => <Menu {...props} />}
-      screenOptions={{ headerShown: false, drawerStyle: { width: '80%' } }}
+      screenLayout={({ children }) => <Page>{children}</Page>}
+      screenOptions={{
+        headerShown: false,
+        drawerStyle: { width: '80%' },
+        drawerLabelStyle: typography().button,
+        drawerActiveTintColor: colors.accent,
+        drawerInactiveTintColor: getHighEmphasis(colors.text),
+      }}
     >
-      <Drawer.Screen name="Home" component={HomeNavigator} />
-      {Object.entries(pages).map(([name, target]) => (
-        <Drawer.Screen key={name} name={name} component={pageOf(target)} />
+      {Object.keys(menu).map((name) => (
+        <Drawer.Screen
+          key={name}
+          name={name}
+          component={pages[name as keyof typeof pages]}
+          options={{ title: startCase(name) }}
+        />
       ))}
     </Drawer.Navigator>
   )
 }
 
-/** The menu is closed at first: the screen in view is drawn before it. */
+/** These are as they were left when the player comes back; the others start anew. */
+const keptPages = ['Privacy', 'AboutApp', 'MainCartScreen']
+
+const pages = Object.fromEntries(
+  Object.entries({ ...defaultDrawerMenu, ...eInstantDrawerMenu }).map(([name, target]) => {
+    const page = name === 'Home' ? HomeNavigator : componentOf(target)
+    return [name, keptPages.includes(name) ? page : unmountedOnBlur(page)]
+  }),
+) as Record<keyof typeof defaultDrawerMenu | keyof typeof eInstantDrawerMenu, ComponentType>
+
+const useIsMenuOpen = () => useDrawerStatus() === 'open'
+
 function Menu(props: DrawerContentComponentProps) {
+  const isOpen = useIsMenuOpen()
+  // It is closed at first: the screen in view is drawn before it.
   const isDue = useDeferredValue(true, false)
-  return isDue && <DrawerContent {...props} />
+
+  useEffect(() => {
+    if (!isOpen) return
+    // In a browser the menu closes on the back key by itself, just before anybody is asked.
+    const stop = onBackButton(() => true)
+    return () => void setTimeout(stop)
+  }, [isOpen])
+
+  return <Reachable when={isOpen}>{isDue && <DrawerContent {...props} />}</Reachable>
 }
 
-const focusedPages = new Map<unknown, ReturnType<typeof componentOf>>()
-
-function pageOf(target: Parameters<typeof componentOf>[0]) {
-  const page = focusedPages.get(target) ?? unmountedOnBlur(componentOf(target))
-  focusedPages.set(target, page)
-  return page
-}
+const Page = ({ children }: { children: ReactNode }) => (
+  <Reachable when={!useIsMenuOpen()}>{children}</Reachable>
+)

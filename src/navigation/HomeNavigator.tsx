@@ -1,7 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack'
 import { homeNavigator } from '../foundation/navigation/routeTree'
 import { MainTabNavigator } from './MainTabNavigator'
-import { componentOf } from './navigatorOf'
+import { routesOf } from './stackOf'
+import { useHeaderOptions } from './useHeaderOptions'
 
 const Stack = createStackNavigator()
 const { Tabs: _, ...pages } = homeNavigator
@@ -9,16 +10,9 @@ const { Tabs: _, ...pages } = homeNavigator
 /** The tabs, and the pages that open above them. */
 export function HomeNavigator() {
   return (
-    <Stack.Navigator initialRouteName="Tabs">
+    <Stack.Navigator initialRouteName="Tabs" screenOptions={useHeaderOptions()}>
       <Stack.Screen name="Tabs" component={MainTabNavigator} options={{ headerShown: false }} />
-      {Object.entries(pages).map(([name, target]) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          component={componentOf(target)}
-          options={{ headerShown: typeof target === 'string' }}
-        />
-      ))}
+      {routesOf(Stack, pages)}
     </Stack.Navigator>
   )
 }

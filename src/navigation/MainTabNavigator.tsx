@@ -4,29 +4,28 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useAppContext } from '../foundation/config/AppContext'
 import { mainTabs } from '../foundation/navigation/routeTree'
 import { isLoggedInToNeo } from '../store/slices/authentication'
-import { useAppSelector } from '../store/store'
+import { useAppSelector } from '../store/hooks'
 import { CustomIcon } from '../ui/icons/CustomIcon'
 import { CustomIconTypes } from '../ui/icons/CustomIconTypes'
 import { getHighEmphasis } from '../ui/theme/emphasis'
 import { useTheme } from '../ui/theme/useTheme'
 import { sizeVariables } from '../ui/theme/variables'
 import { typography } from '../ui/typography'
-import { MenuButton } from './MenuButton'
-import { navigatorOf } from './navigatorOf'
+import { stackOf } from './stackOf'
 import { unmountedOnBlur } from './unmountedOnBlur'
 
 const Tab = createBottomTabNavigator()
 const barHeight = 56
 
-const withMenu = { headerLeft: () => <MenuButton /> }
-
 // The Buy tab keeps its place; the others start at their first screen with every visit.
 const stacks = {
-  HomeTab: unmountedOnBlur(navigatorOf(mainTabs.HomeTab, withMenu)),
-  BuyTab: navigatorOf(mainTabs.BuyTab, withMenu),
-  EarnTab: unmountedOnBlur(navigatorOf(mainTabs.EarnTab, withMenu)),
-  RewardTab: unmountedOnBlur(navigatorOf(mainTabs.RewardTab, withMenu)),
-  ProfileScreenTab: unmountedOnBlur(navigatorOf(mainTabs.ProfileScreenTab, withMenu)),
+  HomeTab: unmountedOnBlur(stackOf(mainTabs.HomeTab, { HomeScreen: { title: 'Welcome' } })),
+  BuyTab: stackOf(mainTabs.BuyTab, { GameListingScreen: { title: 'Games' } }),
+  EarnTab: unmountedOnBlur(stackOf(mainTabs.EarnTab, { EarnScreenNavigator: { title: 'Earn' } })),
+  RewardTab: unmountedOnBlur(stackOf(mainTabs.RewardTab)),
+  ProfileScreenTab: unmountedOnBlur(
+    stackOf(mainTabs.ProfileScreenTab, { ProfileScreenNavigator: { title: 'Profile' } }),
+  ),
 }
 
 type TabLook = {

@@ -11,7 +11,7 @@ export function MenuButton({ accessibilityLabel = 'Menu' }: { accessibilityLabel
   return (
     <IconButton
       iconName={CustomIconTypes.qvMenu}
-      defaultColor={colors.primary}
+      defaultColor={colors.headerTextColor}
       iconStyle={{ margin: spacingVariables.hs1 }}
       accessibilityLabel={accessibilityLabel}
       onPress={NavigationUtil.toggleDrawer}

@@ -1,5 +1,5 @@
-import { startCase } from '../foundation/text/startCase'
 import { StyleSheet, Text, View } from 'react-native'
+import { startCase } from '../foundation/text/startCase'
 import { CustomIcon } from '../ui/icons/CustomIcon'
 import { CustomIconTypes } from '../ui/icons/CustomIconTypes'
 import { getMediumEmphasis } from '../ui/theme/emphasis'

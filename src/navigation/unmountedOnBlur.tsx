@@ -3,7 +3,7 @@ import type { ComponentType } from 'react'
 
 /** Draws the component only while its route has the focus, so that every visit starts anew. */
 export function unmountedOnBlur(Component: ComponentType): ComponentType {
-  return function WhileFocused() {
-    return useIsFocused() ? <Component /> : null
+  return function WhileFocused(props) {
+    return useIsFocused() ? <Component {...props} /> : null
   }
 }

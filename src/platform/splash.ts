@@ -1,7 +1,9 @@
 import * as SplashScreen from 'expo-splash-screen'
 
-// Else it would go with the first view, which is empty until the app is set up.
-void SplashScreen.preventAutoHideAsync()
+/** Else it would go with the first view, which is empty until the app is set up. */
+export function keepSplash() {
+  void SplashScreen.preventAutoHideAsync()
+}
 
 export function hideSplash() {
   SplashScreen.hide()

@@ -1,4 +1,8 @@
+type Splash = typeof import('./splash')
+
 /** The page itself shows a splash until the app draws its first screen. */
-export const hideSplash: (typeof import('./splash'))['hideSplash'] = () => {
+export const keepSplash: Splash['keepSplash'] = () => {}
+
+export const hideSplash: Splash['hideSplash'] = () => {
   document.getElementById('splash')?.remove()
 }

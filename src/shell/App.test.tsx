@@ -1,4 +1,4 @@
-import { render, screen, waitFor } from '@testing-library/react'
+import { act, render, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { API } from '../foundation/http/API'
 import { AUTHAPI } from '../foundation/http/AUTHAPI'
@@ -37,6 +37,34 @@ test('status 599 fails the caller and tells the player, whose OK leads to the bu
   expect(dialog()?.textContent).toContain('currently unavailable')
   await userEvent.click(screen.getByTestId('system error button cancel'))
   expect(NavigationUtil.getCurrentRoute()?.name).toBe('BuyScreen')
+})
+
+test('the back key closes the menu first, then the page below it', async () => {
+  await start()
+  const current = () => NavigationUtil.getCurrentRoute()?.name
+  act(() => NavigationUtil.navigate('PromoCodeScreen'))
+  act(() => NavigationUtil.toggleDrawer())
+
+  await userEvent.keyboard('{Escape}')
+  expect(current()).toBe('PromoCodeScreen')
+  await userEvent.keyboard('{Escape}')
+  expect(current()).toBe('HomeScreen')
+})
+
+test('Retry opens the page in front anew, although one of its screens has its name', async () => {
+  await start()
+  const frontPage = () => NavigationUtil.currentNavigationState()?.routes.at(-1)
+  const target = { screen: 'OpenPageWebViewScreen', params: { key: 'Help' } }
+  act(() => NavigationUtil.replaceTopLevel('OpenPageWebViewScreen', target))
+  const { key, params } = { ...frontPage() }
+
+  sandbox.fail({ path: '/redeem', status: 599 })
+  await expect(API.post({ url: '/redeem' })).rejects.toEqual({})
+  await userEvent.click(await screen.findByTestId('system error button retry'))
+
+  expect(frontPage()?.key).not.toBe(key)
+  expect(frontPage()?.params).toMatchObject({ ...params })
+  expect(NavigationUtil.getCurrentRoute()?.params).toEqual({ key: 'Help' })
 })
 
 test.each([

@@ -1,10 +1,11 @@
 import { useEffect, useState, type ReactNode } from 'react'
 import { RemoteConstants } from '../foundation/config/RemoteConstants'
+import { errorService } from '../foundation/errorService'
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
 import { onBackButton } from '../platform/backButton'
 import { remoteConfig } from '../platform/remoteConfig'
 import { toggleSystemUnavailableModal } from '../store/slices/appEvent'
-import { useAppDispatch, useAppSelector } from '../store/store'
+import { useAppDispatch, useAppSelector } from '../store/hooks'
 import { loadFonts } from '../ui/loadFonts'
 import { createResponseInterceptor } from './responseInterceptor'
 import { setupApp } from './setupApp'
@@ -22,8 +23,12 @@ export function AppEventHandler({ children }: { children: ReactNode }) {
 
   const isReady = useSetup(async () => {
     await Promise.all([setupApp(false, interceptor), loadFonts()])
-    await remoteConfig.fetch()
-    await RemoteConstants.sync()
+    try {
+      await remoteConfig.fetch()
+      await RemoteConstants.sync()
+    } catch (error) {
+      errorService.log(error)
+    }
   })
   if (!isReady) return null
 

@@ -23,12 +23,15 @@ const fromBuild = [
 /** What every remote value is before the service has answered. */
 export function remoteConfigDefaults() {
   const isOn = (name: string) => buildSettings[name] !== 'false'
-  const whole = (name: string) => Number.parseInt(buildSettings[name] ?? '', 10)
+  const whole = (name: string, absent?: number) => {
+    const value = Number.parseInt(buildSettings[name] ?? '', 10)
+    return Number.isNaN(value) ? absent : value
+  }
 
   return {
     ...Object.fromEntries(fromBuild.map((name) => [name, buildSettings[name]])),
     WEBVIEW_EXTERNAL_REGEX: buildSettings.REMOTE_WEBVIEW_EXTERNAL_REGEX,
-    SIGN_IN_ACTIVITY_ENABLED: whole('SIGN_IN_ACTIVITY_ENABLED') || 0,
+    SIGN_IN_ACTIVITY_ENABLED: whole('SIGN_IN_ACTIVITY_ENABLED', 0),
     PLAYER_ENTITIES_NOTIFICATION_INTERVAL: whole('PLAYER_ENTITIES_NOTIFICATION_INTERVAL'),
     INTERESTS_SURVEY_IS_LEGACY: isOn('INTERESTS_SURVEY_IS_LEGACY'),
     ENABLE_IGT_V2: isOn('ENABLE_IGT_V2'),

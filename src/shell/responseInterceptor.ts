@@ -19,7 +19,7 @@ export const createResponseInterceptor = (dispatch: Dispatch): ResponseIntercept
         visibility: true,
         onOK: () => {
           const { route, params } = routes.getBuyTabScreen()
-          NavigationUtil.replace('Drawer', { screen: route, params })
+          NavigationUtil.replaceTopLevel('Drawer', { screen: route, params })
         },
         onRetry: reloadScreen,
       }),
@@ -31,5 +31,5 @@ export const createResponseInterceptor = (dispatch: Dispatch): ResponseIntercept
 /** Opens the screen that the player is on anew. */
 function reloadScreen() {
   const selected = NavigationUtil.getSelectedRoute(NavigationUtil.currentNavigationState())
-  if (selected) NavigationUtil.replace(selected.screen, selected.params)
+  if (selected) NavigationUtil.replaceTopLevel(selected.screen, selected.params)
 }

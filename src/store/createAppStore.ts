@@ -3,7 +3,7 @@ import { thunk } from 'redux-thunk'
 import { AppEnvironment } from '../foundation/config/AppEnvironment'
 import { actionLogger } from './middleware/actionLogger'
 import { pendingResults } from './middleware/pendingResults'
-import { restorable } from './persistence'
+import { restorable } from './storedSlices'
 import { rootReducer } from './rootReducer'
 import type { Dispatch, RootState } from './types'
 

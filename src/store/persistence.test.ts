@@ -191,8 +191,10 @@ test('a record is written once at a time, and of many changes the newest', async
     return write(key, text)
   })
 
-  for (const items of [3, 4, 5]) device.store.dispatch(fillCart(items))
+  device.store.dispatch(fillCart(3))
+  await new Promise((resolve) => setTimeout(resolve))
   expect(open).toHaveLength(2) // Its own record and "root".
+  for (const items of [4, 5]) device.store.dispatch(fillCart(items))
   device.storage.setItem.mockImplementation(write)
   for (const proceed of open) proceed()
   await device.persistor.flush()

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { clearMessages } from '../store/slices/appEvent'
-import { useAppDispatch, useAppSelector } from '../store/store'
+import { useAppDispatch, useAppSelector } from '../store/hooks'
 import { CustomIcon } from './icons/CustomIcon'
 import { CustomIconTypes } from './icons/CustomIconTypes'
 import type { AppTheme } from './theme/InternalTheme'

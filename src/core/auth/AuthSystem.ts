@@ -1,11 +1,7 @@
 import type { AuthCallback, AuthProvider, AuthTokens } from './AuthProvider'
-import { Vendors } from './Vendors'
+import type { Vendors } from './Vendors'
 
-const providers: Record<Vendors, AuthProvider | undefined> = {
-  [Vendors.LOTTERY]: undefined,
-  [Vendors.NEO]: undefined,
-  [Vendors.MORVIK]: undefined,
-}
+const providers: Partial<Record<Vendors, AuthProvider>> = {}
 
 /** Asks the provider that is registered for a vendor. */
 export const AuthSystem = {

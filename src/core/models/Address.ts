@@ -27,8 +27,9 @@ export class Address {
     this: new (fields: Partial<Address>) => T,
     { address_components: parts = [] }: PlaceDetails,
   ): T | undefined {
+    /** The part of the first type that the place has. */
     const find = (...types: string[]) =>
-      types.flatMap((type) => parts.find((part) => part.types.includes(type)) ?? [])[0]
+      types.map((type) => parts.find((part) => part.types.includes(type))).find(Boolean)
 
     const street = find('route')
     if (!street) return undefined
@@ -36,7 +37,7 @@ export class Address {
     const state = find('administrative_area_level_1')
     const country = find('country')
     return new this({
-      address1: [find('street_number'), street].flatMap((part) => part?.long_name ?? []).join(' '),
+      address1: [find('street_number')?.long_name, street.long_name].filter(Boolean).join(' '),
       city: find('locality', 'postal_town', 'sublocality', 'administrative_area_level_3')
         ?.long_name,
       state: state?.long_name,

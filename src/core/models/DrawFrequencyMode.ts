@@ -1,4 +1,4 @@
-import { numbered } from './numbered'
+import { numbered, type NumberIn } from './numbered'
 
 export const DrawFrequencyMode = numbered({
   NON_RECURRING: 0,
@@ -9,7 +9,4 @@ export const DrawFrequencyMode = numbered({
   RECURRING_CUSTOM: 5,
 })
 
-export type DrawFrequencyMode = Extract<
-  (typeof DrawFrequencyMode)[keyof typeof DrawFrequencyMode],
-  number
->
+export type DrawFrequencyMode = NumberIn<typeof DrawFrequencyMode>

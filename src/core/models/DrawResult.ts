@@ -1,11 +1,10 @@
 import type { IJackpotGameResultDataType } from './IJackpotGameResultDataType'
 import type { IJackpotStatus } from './IJackpotStatus'
-
-type Names<Enumeration> = Exclude<keyof Enumeration, number>
+import type { NameIn } from './numbered'
 
 export type DrawnNumber = {
   order: number
-  type: Names<typeof IJackpotGameResultDataType>
+  type: NameIn<typeof IJackpotGameResultDataType>
   /** The number as text: "07". */
   data: string
 }
@@ -15,7 +14,7 @@ export type DrawResult = {
   gameId: number
   /** The drawing's number. */
   externalId: number
-  jackpotStatus: Names<typeof IJackpotStatus>
+  jackpotStatus: NameIn<typeof IJackpotStatus>
   drawDate: string
   annuityAmount?: number
   cashAmount?: number

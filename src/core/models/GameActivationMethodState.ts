@@ -1,4 +1,4 @@
-import { numbered } from './numbered'
+import { numbered, type NumberIn } from './numbered'
 
 /** The level at which a game's tickets are activated. */
 export const GameActivationMethodState = numbered({
@@ -6,7 +6,4 @@ export const GameActivationMethodState = numbered({
   BOOK_LEVEL: 1,
   TICKET_LEVEL: 2,
 })
-export type GameActivationMethodState = Extract<
-  (typeof GameActivationMethodState)[keyof typeof GameActivationMethodState],
-  number
->
+export type GameActivationMethodState = NumberIn<typeof GameActivationMethodState>

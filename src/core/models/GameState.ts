@@ -1,8 +1,8 @@
-import { numbered } from './numbered'
+import { numbered, type NumberIn } from './numbered'
 
 export const GameState = numbered({
   DELETED: 0,
   PUBLISHED: 1,
   DRAFT: 2,
 })
-export type GameState = Extract<(typeof GameState)[keyof typeof GameState], number>
+export type GameState = NumberIn<typeof GameState>

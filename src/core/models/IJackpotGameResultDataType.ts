@@ -1,4 +1,4 @@
-import { numbered } from './numbered'
+import { numbered, type NumberIn } from './numbered'
 
 /** Kinds of drawn numbers; the back end writes the name. */
 export const IJackpotGameResultDataType = numbered({
@@ -8,7 +8,4 @@ export const IJackpotGameResultDataType = numbered({
   SPECIAL: 3,
   NORMAL: 4,
 })
-export type IJackpotGameResultDataType = Extract<
-  (typeof IJackpotGameResultDataType)[keyof typeof IJackpotGameResultDataType],
-  number
->
+export type IJackpotGameResultDataType = NumberIn<typeof IJackpotGameResultDataType>

@@ -1,4 +1,4 @@
-import { numbered } from './numbered'
+import { numbered, type NumberIn } from './numbered'
 
 /** States of a drawing; the back end writes the name. */
 export const IJackpotStatus = numbered({
@@ -6,4 +6,4 @@ export const IJackpotStatus = numbered({
   PAYABLE: 1,
   COMPLETE: 2,
 })
-export type IJackpotStatus = Extract<(typeof IJackpotStatus)[keyof typeof IJackpotStatus], number>
+export type IJackpotStatus = NumberIn<typeof IJackpotStatus>

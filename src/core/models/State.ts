@@ -1,5 +1,5 @@
-import { numbered } from './numbered'
+import { numbered, type NumberIn } from './numbered'
 
 export const State = numbered({ DELETED: 0, PUBLISHED: 1, DRAFT: 2 })
 
-export type State = Extract<(typeof State)[keyof typeof State], number>
+export type State = NumberIn<typeof State>

@@ -1,3 +1,4 @@
+import { listOf } from './listOf'
 import { TokenHistoryList } from './TokenHistoryList'
 
 /** A token as sent: what the player can play, and the ticket that earned it. */
@@ -37,9 +38,6 @@ export const TokenHistory = {
     token,
   }),
 
-  toJsonList(records: readonly TokenRecord[]): TokenHistoryList {
-    const tokens = new TokenHistoryList()
-    tokens.push(...records.map(TokenHistory.toJson))
-    return tokens.getFormattedData()
-  },
+  toJsonList: (records: readonly TokenRecord[]): TokenHistoryList =>
+    listOf(TokenHistoryList, records.map(TokenHistory.toJson)).getFormattedData(),
 }

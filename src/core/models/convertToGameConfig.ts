@@ -1,10 +1,10 @@
-type TokenRecord = Record<string, unknown>
+type Settings = Record<string, unknown>
 
 /** The settings of a small game, as record or JSON text, under keys such as "maxPrize". */
-export function convertToGameConfig(value: unknown): TokenRecord | undefined {
+export function convertToGameConfig(value: unknown): Settings | undefined {
   if (!value) return undefined
   const parsed: unknown = typeof value === 'string' ? JSON.parse(value) : value
-  return withCamelKeys(parsed) as TokenRecord
+  return withCamelKeys(parsed) as Settings
 }
 
 /** How a small game looks; the back end writes it like the settings. */

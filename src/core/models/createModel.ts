@@ -12,15 +12,14 @@ type Answers<Table> = {
  */
 export function createModel<Fields extends object>() {
   return <Table extends Rules<Fields>>(table: Table) => {
-    const getters = Object.entries(table).map(([name, rule]) => [
-      name,
-      {
+    const answers = {}
+    for (const [name, rule] of Object.entries(table)) {
+      Object.defineProperty(answers, name, {
         get(this: Fields) {
           return rule(this)
         },
-      },
-    ])
-    const answers = Object.defineProperties({}, Object.fromEntries(getters))
+      })
+    }
 
     // A record may be a model already, or carry a field by the name of an answer.
     return (record: Partial<Fields>): Fields & Answers<Table> => {

@@ -30,8 +30,8 @@ export function mapGamesWithNeoGames(
   const vendorGameOf = new Map(vendorGames.map((game) => [keyOf(game.GameId), game]))
   const jackpotOf = new Map(vendorJackpots.map((one) => [keyOf(one.GlobalIdentifier), one]))
 
-  const findJackpot = (game: VendorGame): Jackpot => {
-    const [jackpotId] = game.ProgressiveJackpots ?? []
+  const findJackpot = (game: EInstantGame, vendorGame: VendorGame): Jackpot => {
+    const [jackpotId] = vendorGame.ProgressiveJackpots ?? []
     if (jackpotId !== undefined) {
       const jackpot = jackpotOf.get(keyOf(jackpotId))
       return {
@@ -44,10 +44,9 @@ export function mapGamesWithNeoGames(
 
     const none = { winAmount: null, pjpName: '', pjpId: 0, pjpBalanceCurrent: null }
     // Numbers of five digits are instant-win games, whose jackpots the vendor doesn't list.
-    if (String(game.GameId).length !== 5) return none
+    if (String(game.gameId).length !== 5) return none
 
-    const listed = catalogue.find(({ gameId }) => String(gameId) === String(game.GameId))
-    const found = series.find((one) => one.GlobalIdentifier === listed?.pjpId)
+    const found = series.find((one) => one.GlobalIdentifier === game.pjpId)
     if (!found) return none
 
     const jackpot = instantWinJackpots.find((one) => one.veskPjpId === found.GlobalIdentifier)
@@ -72,7 +71,7 @@ export function mapGamesWithNeoGames(
       remainingFreeGameCounter: bonus?.RemainingFreeGameCounter,
       bonusType: bonus?.BonusType,
       totalFreeGamesGranted: bonus?.TotalFreeGamesGranted,
-      ...findJackpot(vendorGame),
+      ...findJackpot(game, vendorGame),
     }
   })
 }

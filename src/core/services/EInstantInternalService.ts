@@ -1,11 +1,12 @@
 import { errorService } from '../../foundation/errorService'
 import { remoteConfig } from '../../platform/remoteConfig'
 import type { EInstantGame } from '../models/EInstantGame'
-import { EInstantService, type EInstantGamesOptions } from './EInstantService'
+import { EInstantService } from './EInstantService'
+import type { ListOptions } from './queryTerms'
 
 export const EInstantInternalService = {
   /** The catalogue's games, unless the remote configuration holds a list in their place. */
-  async getGames(options?: EInstantGamesOptions): Promise<EInstantGame[]> {
+  async getGames(options?: ListOptions): Promise<EInstantGame[]> {
     const games = await EInstantService.getGames(options)
     return readOverride() ?? games
   },

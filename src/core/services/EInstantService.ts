@@ -4,13 +4,7 @@ import type { EInstantGame } from '../models/EInstantGame'
 import { HistoryEInstant } from '../models/HistoryEInstant'
 import { HistoryEInstantGrouped } from '../models/HistoryEInstantGrouped'
 import type { JackpotSeries } from '../models/VendorGame'
-
-export type EInstantGamesOptions = {
-  /** Ready-made criteria: "hideApp.equals=false&sort=gameOrder,asc". */
-  filters?: string
-  page?: number
-  size?: number
-}
+import { withOptions, type ListOptions } from './queryTerms'
 
 const bets = 'einstant/api/v1/bet/transaction'
 
@@ -43,10 +37,6 @@ export const EInstantService = {
 
   getGameThemes: () => API.get<{ theme: string }[]>({ url: 'einstant/api/game-themes' }),
 
-  getGames({ filters = '', page, size }: EInstantGamesOptions = {}) {
-    const query = [filters.trim() && filters, page && `page=${page}`, size && `size=${size}`]
-      .filter(Boolean)
-      .join('&')
-    return API.get<EInstantGame[]>({ url: `einstant/api/games${query && `?${query}`}` })
-  },
+  getGames: (options?: ListOptions) =>
+    API.get<EInstantGame[]>({ url: withOptions('einstant/api/games', options) }),
 }

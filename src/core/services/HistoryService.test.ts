@@ -1,12 +1,10 @@
-import { makeToken } from '../../../sandbox/tokens'
 import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
 import { HistoryService } from './HistoryService'
 
 const sandbox = withSandbox()
 
-beforeEach(() => {
-  document.cookie = `access_token=${makeToken({ login: 'ann' }, 3600)}; path=/`
-})
+beforeEach(signIn)
 
 const lastRequest = () => decodeURIComponent(sandbox.requests().at(-1)?.url ?? '')
 

@@ -32,13 +32,14 @@ export const HistoryService = {
     size: number,
     page?: number,
     sort?: string,
-    start = '',
-    end = '',
+    start?: string,
+    end?: string,
     showRawCode = false,
   ) {
-    const period = start &&
-      end && { 'enteredTime.greaterThanOrEqual': start, 'enteredTime.lessThanOrEqual': end }
-
+    const period =
+      start && end
+        ? { 'enteredTime.greaterThanOrEqual': start, 'enteredTime.lessThanOrEqual': end }
+        : {}
     const body = await API.get<PageBody<TicketEntryRecord>>({
       url: 'game/api/ticket-entries/history',
       query: { size, page: page || undefined, sort: sort || 'enteredTime,desc', ...period },

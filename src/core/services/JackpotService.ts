@@ -1,6 +1,6 @@
 import { API } from '../../foundation/http/API'
-import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { encodeValue } from '../../foundation/http/encode'
+import { orRejection } from '../../foundation/http/orRejection'
 import type { DrawResult } from '../models/DrawResult'
 import { IJackpotStatus } from '../models/IJackpotStatus'
 import { oneLessPageCount, type PageBody } from './page'
@@ -18,7 +18,6 @@ const getResults = (...terms: string[]) =>
 
 /** Results of the draw games. */
 export const JackpotService = {
-  /** Never rejects: the failure is the answer, told by its `message` and `payload`. */
   getWinningNumbers: (
     gameId: Id,
     startDate: string,
@@ -26,10 +25,12 @@ export const JackpotService = {
     tickets: unknown,
     latestDraw: string | number | boolean,
   ) =>
-    API.post({
-      url: `/jackpot/api/v1/winning-results?latestDraw=${encodeValue(latestDraw)}`,
-      body: { gameId, startDate, endDate, tickets },
-    }).catch((rejection: ApiRejection) => rejection),
+    orRejection(
+      API.post({
+        url: `/jackpot/api/v1/winning-results?latestDraw=${encodeValue(latestDraw)}`,
+        body: { gameId, startDate, endDate, tickets },
+      }),
+    ),
 
   getLatestJackpotResultByStatus: (gameId: Id, status: IJackpotStatus) =>
     getResults(withStatus(status), ofGame(gameId)),

@@ -2,23 +2,16 @@ import { API } from '../../foundation/http/API'
 import { encodeValue } from '../../foundation/http/encode'
 import { HistoryActivity, type LedgerEntry } from '../models/HistoryActivity'
 import { pageAsSent, type PageBody } from './page'
+import { withOptions, type ListOptions } from './queryTerms'
 
 const base = '/ledger/api'
 
-type HistoryOptions = {
-  /** Query text of its own. */
-  filters?: string
-  page?: number
-  size?: number
-}
-
 /** Dates count only as a pair. */
+type HistoryArguments = [page: number, size: number, startDate?: string, endDate?: string]
+
 const getLoyaltyHistory = (
-  page: number,
-  size: number,
-  startDate?: string,
-  endDate?: string,
-  type?: 'CREDIT' | 'DEBIT',
+  type: 'CREDIT' | 'DEBIT' | undefined,
+  ...[page, size, startDate, endDate]: HistoryArguments
 ) =>
   API.get<PageBody<LedgerEntry>>({
     url: `${base}/v1/transaction/loyalty`,
@@ -38,23 +31,20 @@ export const LedgerService = {
   redeemFromPoints: (body: unknown) =>
     API.post({ url: `${base}/v1/transaction/redeem-from-points`, body }),
 
-  async getTransactionHistory({ filters, page, size }: HistoryOptions = {}) {
-    const query = [filters?.trim(), page && `page=${page}`, size && `size=${size}`]
-      .filter(Boolean)
-      .join('&')
+  async getTransactionHistory(options?: ListOptions) {
     const body = await API.get<PageBody<LedgerEntry>>({
-      url: `${base}/v1/transaction${query && `?${query}`}`,
+      url: withOptions(`${base}/v1/transaction`, options),
     })
     return { content: body.content, page: pageAsSent(body) }
   },
 
-  async getUserActivitiesHistory(page: number, size: number, startDate = '', endDate = '') {
-    const body = await getLoyaltyHistory(page, size, startDate, endDate, 'CREDIT')
+  async getUserActivitiesHistory(...part: HistoryArguments) {
+    const body = await getLoyaltyHistory('CREDIT', ...part)
     return { ...body, content: HistoryActivity.LegerJsonToActivities(body.content) }
   },
 
-  async getLoyaltyTransactionHistory(page: number, size: number, startDate = '', endDate = '') {
-    const body = await getLoyaltyHistory(page, size, startDate, endDate)
+  async getLoyaltyTransactionHistory(...part: HistoryArguments) {
+    const body = await getLoyaltyHistory(undefined, ...part)
     return {
       ...body,
       content: HistoryActivity.LegerJsonToActivities(body.content),
@@ -62,23 +52,13 @@ export const LedgerService = {
     }
   },
 
-  async getLoyaltyDebitTransactionHistory(
-    page: number,
-    size: number,
-    startDate?: string,
-    endDate?: string,
-  ) {
-    const body = await getLoyaltyHistory(page, size, startDate, endDate, 'DEBIT')
+  async getLoyaltyDebitTransactionHistory(...part: HistoryArguments) {
+    const body = await getLoyaltyHistory('DEBIT', ...part)
     return { content: body.content, page: pageAsSent(body) }
   },
 
-  async getLoyaltyCreditTransactionHistory(
-    page: number,
-    size: number,
-    startDate = '',
-    endDate = '',
-  ) {
-    const body = await getLoyaltyHistory(page, size, startDate, endDate, 'CREDIT')
+  async getLoyaltyCreditTransactionHistory(...part: HistoryArguments) {
+    const body = await getLoyaltyHistory('CREDIT', ...part)
     return { ...body, page: pageAsSent(body) }
   },
 }

@@ -1,7 +1,7 @@
-import { makeToken } from '../../../sandbox/tokens'
 import { crashReporter } from '../../platform/crashReporter'
 import { deviceInfo } from '../../platform/deviceInfo'
 import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
 import { mapCodes } from '../models/coupons'
 import { LoyaltyService as AppLoyaltyService } from './app/LoyaltyService'
 import { InventoryService } from './InventoryService'
@@ -10,9 +10,7 @@ import { LoyaltyService, type CancelHolder, type PhotoReply } from './LoyaltySer
 const sandbox = withSandbox()
 const lastRequest = () => sandbox.requests().at(-1)
 
-beforeEach(() => {
-  document.cookie = `access_token=${makeToken({ login: 'ann' }, 3600)}; path=/`
-})
+beforeEach(signIn)
 
 const pointsOf = async () => (await LoyaltyService.getUserPoints())!.redeemablePoints
 

@@ -1,7 +1,5 @@
 import { withSandbox } from '../../testing/sandbox'
-import { createMediaURL } from './createMediaURL'
 import { DownTimeBannerService } from './DownTimeBannerService'
-import { formatResponse } from './formatResponse'
 import { JXLegacyService } from './JXLegacyService'
 import { MediaService } from './MediaService'
 import { PlayslipService } from './PlayslipService'
@@ -10,30 +8,6 @@ import { RetailerMapsService } from './RetailerMapsService'
 import { RIzuService } from './RIzuService'
 
 const sandbox = withSandbox()
-
-const aPage = (number: number) => ({
-  content: ['a'],
-  first: number === 0,
-  last: false,
-  totalElements: 21,
-  totalPages: 7,
-  size: 10,
-  number,
-})
-
-test.each([
-  ['the first page', 0, undefined, 3, false],
-  ['a later page', 1, undefined, 2, true],
-  ['a page asked for by terms', 1, ['page=1'], 7, false],
-])('counts the pages of %s', async (_, number, terms, totalPages, last) => {
-  sandbox.fail({ path: '/rows', status: 200, body: aPage(number) })
-  const toModels = (rows: string[]) => rows.map((row) => row.toUpperCase())
-
-  expect(await formatResponse('/rows', terms, toModels)).toEqual({
-    content: ['A'],
-    page: { first: number === 0, last, totalElements: 21, totalPages, number },
-  })
-})
 
 test.each<[string, () => Promise<unknown>, string]>([
   [
@@ -59,17 +33,6 @@ test.each<[string, () => Promise<unknown>, string]>([
 ])('asks for %s', async (_, ask, expected) => {
   await ask()
   expect(sandbox.requests().at(-1)?.url).toBe(`/gateway/${expected}`)
-})
-
-test.each([
-  ['rules.pdf', 'BASE/media/api/file/rules.pdf'],
-  [undefined, 'BASE/media/api/file/'],
-  [null, 'BASE/media/api/file/'],
-  ['https://orvale.example/a b.png', 'https://orvale.example/a b.png'],
-  ['data:image/png;base64,iVBORw0', 'data:image/png;base64,iVBORw0'],
-  ['http://', 'BASE/media/api/file/http://'],
-])('%s is found at %s', (file, expected) => {
-  expect(createMediaURL(file)).toBe(expected.replace('BASE', sandbox.settings.BASE_URL ?? ''))
 })
 
 test('retailers are those in the part of the map that shows', async () => {

@@ -1,13 +1,10 @@
 import { API } from '../../foundation/http/API'
-import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { encodeValue } from '../../foundation/http/encode'
+import { orRejection } from '../../foundation/http/orRejection'
 
 type Playslip = { playSlipId?: number | string } & Record<string, unknown>
 
 const base = '/digitalplayslip/api/v1'
-
-/** The failure is an answer like any other: callers tell it by its `message` and `payload`. */
-const orRejection = (reply: Promise<unknown>) => reply.catch((rejection: ApiRejection) => rejection)
 
 export const PlayslipService = {
   savePlaySlip: (playslip: Playslip) =>

@@ -1,5 +1,6 @@
-import { withSandbox } from '../../testing/sandbox'
 import { API } from '../../foundation/http/API'
+import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
 import { IJackpotStatus } from '../models/IJackpotStatus'
 import { Promotion } from '../models/Promotion'
 import { DrawsService } from './DrawsService'
@@ -10,10 +11,6 @@ import { SuperBonusService } from './SuperBonusService'
 const sandbox = withSandbox()
 
 const lastRequest = () => sandbox.requests().at(-1)
-const signIn = () => {
-  const claims = btoa(JSON.stringify({ login: 'maren', exp: Date.now() / 1000 + 60 }))
-  document.cookie = `access_token=x.${claims}.x; path=/`
-}
 
 test.each<[string, () => Promise<unknown>, string]>([
   [
@@ -112,7 +109,7 @@ test('only past sweepstakes drawings are listed, newest first', async () => {
 
 test('a giveaway is entered once, each time with a key of its own', async () => {
   signIn()
-  const request = { promotionId: 201, entryMethod: 'FREE', login: 'maren', transactionKey: 'old' }
+  const request = { promotionId: 201, entryMethod: 'FREE', login: 'ann', transactionKey: 'old' }
   const count = () => PromotionsService.getGiveawayCheckinEntriesDetail(211)
 
   expect(await PromotionsService.getGiveawayCheckinEntries(201)).toBe(false)

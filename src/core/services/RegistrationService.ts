@@ -1,9 +1,7 @@
 import { API } from '../../foundation/http/API'
-import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { encodeValue } from '../../foundation/http/encode'
+import { orRejection } from '../../foundation/http/orRejection'
 import type { UserRegistrationData } from '../models/UserRegistrationData'
-
-const answerRejection = (rejection: ApiRejection) => rejection
 
 export const RegistrationService = {
   register: (data: UserRegistrationData, lotteryId: number) =>
@@ -17,13 +15,16 @@ export const RegistrationService = {
 
   /** An answer with a message means that the address is taken. */
   checkEmail: (email: string) =>
-    API.get<{ message?: string }>({
-      url: `/uaa/api/player/check-email?emailAddress=${encodeValue(email)}`,
-    }).catch(answerRejection),
+    orRejection(
+      API.get<{ message?: string }>({
+        url: `/uaa/api/player/check-email?emailAddress=${encodeValue(email)}`,
+      }),
+    ),
 
-  /** Answers a failure too. */
   checkInviteCode: (code: string) =>
-    API.get({
-      url: `/profile/api/additional-infos/checkInviteCode?referralCodeData=${encodeValue(code)}`,
-    }).catch(answerRejection),
+    orRejection(
+      API.get({
+        url: `/profile/api/additional-infos/checkInviteCode?referralCodeData=${encodeValue(code)}`,
+      }),
+    ),
 }

@@ -9,10 +9,9 @@ export type MapRegion = {
   longitudeDelta?: number
 }
 
-const url = '/retailer/api/stores/location'
-
 export const RetailerMapsService = {
-  getStoreLocations: (query: MapRegion) => API.get<Retailer[]>({ url, query }),
+  getStoreLocations: (query: MapRegion) =>
+    API.get<Retailer[]>({ url: '/retailer/api/stores/location', query }),
 
   fetchRetailers: (
     latitude: number,
@@ -20,7 +19,5 @@ export const RetailerMapsService = {
     latitudeDelta: number,
     longitudeDelta: number,
   ) =>
-    API.get<Retailer[]>({
-      url: `${url}?latitude=${latitude}&longitude=${longitude}&latitudeDelta=${latitudeDelta}&longitudeDelta=${longitudeDelta}`,
-    }),
+    RetailerMapsService.getStoreLocations({ latitude, longitude, latitudeDelta, longitudeDelta }),
 }

@@ -1,5 +1,5 @@
-import { makeToken } from '../../../sandbox/tokens'
 import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
 import { ActivityService } from './ActivityService'
 import { InteractiveGameService } from './InteractiveGameService'
 import { LedgerService } from './LedgerService'
@@ -7,9 +7,7 @@ import { RewardService } from './RewardService'
 
 const sandbox = withSandbox()
 
-beforeEach(() => {
-  document.cookie = `access_token=${makeToken({ login: 'ann' }, 3600)}; path=/`
-})
+beforeEach(signIn)
 
 const loyalty = '/ledger/api/v1/transaction/loyalty'
 

@@ -1,5 +1,5 @@
-import { makeToken } from '../../../sandbox/tokens.ts'
 import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
 import { TicketSubmissionPrizeDTOList } from '../models/TicketSubmissionPrizeDTOList'
 import { GamesService } from './GamesService'
 import { TicketService } from './TicketService'
@@ -25,7 +25,7 @@ test('a promotional code is handed back without a request', () => {
 })
 
 test('a ticket is entered once, by hand or scanned', async () => {
-  document.cookie = `access_token=${makeToken({ login: 'player@orvale.test' }, 60)}`
+  signIn()
 
   const { gameNumber, prizes } = await GamesService.enterTicketV2('412007312003', '')
   expect(sandbox.requests().at(-1)?.body).toEqual({ ticketNumber: '412007312003' })

@@ -13,9 +13,8 @@ const kenoUrl = (gameNumber: number | string, draw?: number | string) =>
 
 function convertResultDataForKeno(resultData?: readonly DrawnNumber[] | null): number[] {
   return (resultData ?? [])
-    .slice()
-    .sort((one, other) => one.order - other.order)
     .filter(({ type }) => type === 'REGULAR')
+    .sort((one, other) => one.order - other.order)
     .map(({ data }) => parseInt(data, 10))
 }
 
@@ -59,7 +58,7 @@ export const drawResults = {
   ): Promise<KenoResult[]> {
     const body = { ticketCost, playerSpots: spots.join(','), drawNumbers }
     const results = await API.post<KenoBody[] | undefined>({ url: kenoUrl(gameNumber), body })
-    return (results || []).map(withNumbers)
+    return (results ?? []).map(withNumbers)
   },
 
   getLatestJackpotResultByStatus: (gameNumber: number | string, status: IJackpotStatus) =>

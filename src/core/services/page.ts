@@ -7,21 +7,21 @@ export type Page = {
   number: number
 }
 
+type SizedPage = Page & { size: number }
+
 /** A page as the platform answers it. */
-export type PageBody<Row> = Page & { content: Row[]; size: number }
+export type PageBody<Row> = SizedPage & { content: Row[] }
 
 export function pageAsSent({ first, last, totalElements, totalPages, number }: Page): Page {
   return { first, last, totalElements, totalPages, number }
 }
 
-export const plainPageCount = (body: Omit<PageBody<unknown>, 'content'>) =>
-  countPages(body, body.totalElements)
+export const plainPageCount = (body: SizedPage) => countPages(body, body.totalElements)
 
 /** Leaves one row out of the count: the featured item, which is not in its page. */
-export const oneLessPageCount = (body: Omit<PageBody<unknown>, 'content'>) =>
-  countPages(body, body.totalElements - 1)
+export const oneLessPageCount = (body: SizedPage) => countPages(body, body.totalElements - 1)
 
-function countPages(body: Omit<PageBody<unknown>, 'content'>, rows: number): Page {
+function countPages(body: SizedPage, rows: number): Page {
   // Adding 0 turns the -0 of an empty list into 0.
   const totalPages = Math.ceil(rows / body.size) + 0
   return { ...pageAsSent(body), totalPages, last: totalPages <= body.number + 1 }

@@ -6,6 +6,15 @@ export const pageTerms = ({ page, size }: PageRequest, usualSize: number) => [
   `size=${size || usualSize}`,
 ]
 
+/** Ready-made criteria ("type=DEBIT&sort=date,desc"), and a page where one is wanted. */
+export type ListOptions = { filters?: string; page?: number; size?: number }
+
+/** The path with the options that are set; neither a page nor a size of 0 counts. */
+export function withOptions(path: string, { filters, page, size }: ListOptions = {}) {
+  const terms = [filters?.trim(), page && `page=${page}`, size && `size=${size}`].filter(Boolean)
+  return terms.length ? `${path}?${terms.join('&')}` : path
+}
+
 /** The caller's sort goes out as built; without one the usual terms do. */
 export const sortTerms = (sort: string | undefined, ...usual: string[]) =>
   (sort ? [sort] : usual).map((term) => `sort=${term}`)

@@ -36,7 +36,7 @@ function navigate(name: string, params?: object) {
 
   const [first, ...inner] = way
   const target = inner.reduceRight<object | undefined>(
-    (params, screen) => ({ screen, initial: false, params }),
+    (innerParams, screen) => ({ screen, initial: false, params: innerParams }),
     params,
   )
   navigator?.dispatch(CommonActions.navigate(first, goingBack(target), { pop: true }))
@@ -83,6 +83,12 @@ export const NavigationUtil = {
   popToTop: () => navigator?.dispatch(StackActions.popToTop()),
   reset: (state: State) => navigator?.dispatch(CommonActions.reset(state)),
   replace,
+
+  /** Replaces the outermost route in view, also where an inner navigator has one of that name. */
+  replaceTopLevel(name: string, params?: object) {
+    const target = navigator?.getRootState()?.key
+    if (target) navigator?.dispatch({ ...StackActions.replace(name, params), target })
+  },
 
   reloadCurrentRoute(params?: TrackerParameters['payload']) {
     const name = getCurrentRouteName(navigator?.getRootState())

@@ -40,15 +40,11 @@ function isRegistered(state: State | undefined, [name, ...inner]: string[]): boo
  * The route names to open one after the other, from a navigator on the way to the root, to get to
  * a route: itself alone where it can be reached directly, nothing where no navigator has it.
  */
-export function findRoute(
-  state: State,
-  name: string,
-  table: RouteTable = routeTree,
-): string[] | undefined {
+export function findRoute(state: State, name: string): string[] | undefined {
   if (isOnTheWay(state, name)) return [name]
   return (
     wayToOpenRoute(state, name) ??
-    allWays(table, name)
+    allWays(routeTree, name)
       .sort((one, other) => one.length - other.length)
       .find((way) => isRegistered(state, way))
   )

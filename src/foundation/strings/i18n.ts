@@ -1,15 +1,15 @@
 import i18next from 'i18next'
 import { initReactI18next } from 'react-i18next'
 import { englishStrings } from './englishStrings'
-import { extraStrings } from './extraStrings'
 import { failureStrings } from './failureStrings'
 
-type Strings = typeof englishStrings & typeof extraStrings & typeof failureStrings
+const strings = { ...englishStrings, ...failureStrings }
+
 type Table = { readonly [name: string]: string | Table }
 
 declare module 'i18next' {
   interface CustomTypeOptions {
-    resources: { translation: Strings }
+    resources: { translation: typeof strings }
     returnEmptyString: true
     nsSeparator: false
   }
@@ -32,18 +32,14 @@ function withPluralNames(table: Table): Table {
 void i18next.use(initReactI18next).init({
   lng: 'en',
   fallbackLng: false,
-  resources: {},
+  resources: { en: { translation: withPluralNames(strings) } },
   initAsync: false,
   nsSeparator: false,
   returnEmptyString: true,
   interpolation: { escapeValue: false },
   missingInterpolationHandler: () => '',
   returnedObjectHandler: (key: string) => key,
-  react: { useSuspense: true },
 })
-for (const table of [englishStrings, extraStrings, failureStrings]) {
-  i18next.addResourceBundle('en', 'translation', withPluralNames(table), true)
-}
 
 /** `i18n.t` gives the text of a key; a key without a text does not compile. */
 export const i18n = i18next

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react'
 import { errorService } from '../../foundation/errorService'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
@@ -67,9 +68,8 @@ test('draw games get their drawings after they are shown', async () => {
     'games/PUBLISHED_GAMES_FULFILLED',
   ])
 
-  while (store.types().filter((type) => type.includes('JACKPOT')).length < count * 4) {
-    await new Promise((resolve) => setTimeout(resolve, 10))
-  }
+  const drawings = () => store.types().filter((type) => type.includes('JACKPOT'))
+  await waitFor(() => expect(drawings()).toHaveLength(count * 4))
   const zandor = store.getState().games.games.find(({ name }) => name === 'Zandor')
   expect(zandor?.nextJackpotResult?.jackpotStatus).toBe('OPEN')
   expect(zandor?.jackpotResults?.[0]?.jackpotStatus).toBe('PAYABLE')

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { errorService } from '../../foundation/errorService'
 import { recordingStore } from '../../testing/recordingStore'
@@ -31,10 +32,6 @@ beforeEach(() => {
   jest.spyOn(errorService, 'logException').mockImplementation(() => {})
 })
 afterEach(() => jest.restoreAllMocks())
-
-const settled = async (isSettled: () => boolean) => {
-  while (!isSettled()) await new Promise((resolve) => setTimeout(resolve, 5))
-}
 
 const emeraldAcres = 101
 const zandor = 1
@@ -132,8 +129,10 @@ test('failures that nobody waits for stay in the slice', async () => {
   store.dispatch(getJackpotResultByDraw(keno, 7))
   store.dispatch(fetchPromotionFromActiveDraw([1]))
 
-  await settled(() => store.types().filter((type) => type.endsWith('_REJECTED')).length === 2)
-  await settled(() => warn.mock.calls.length > 0)
+  await waitFor(() => expect(warn).toHaveBeenCalled())
+  await waitFor(() =>
+    expect(store.types().filter((type) => type.endsWith('_REJECTED'))).toHaveLength(2),
+  )
   expect(state()).toMatchObject({ loading: false, errorMessage: { message: expect.any(String) } })
 })
 

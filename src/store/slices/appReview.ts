@@ -1,5 +1,5 @@
 import { SUCCESS } from '../actionTypes'
-import { createReducer, type Action } from '../createReducer'
+import { createReducer } from '../createReducer'
 
 export const APP_REVIEW_INITIALIZE = 'appReview/APP_REVIEW_INITIALIZE'
 export const APP_REVIEW_UPDATE = 'appReview/APP_REVIEW_UPDATE'
@@ -42,14 +42,15 @@ export const initialState = (): AppReviewState => ({
 
 const merge = (_: AppReviewState, changes: Partial<AppReviewState>) => changes
 
-const update = createReducer(initialState, {
+const reduce = createReducer(initialState, {
   [SUCCESS(APP_REVIEW_UPDATE)]: merge,
   [SUCCESS(APP_REVIEW_FIREBASE_SYNC)]: merge,
 })
 
-export const appReview: typeof update = (state, action: Action) =>
+/** The first record takes the place of the whole slice. */
+export const appReview: typeof reduce = (state, action) =>
   action.type === SUCCESS(APP_REVIEW_INITIALIZE)
     ? { ...(action.payload as AppReviewState) }
-    : update(state, action)
+    : reduce(state, action)
 
 export const persisted = { key: 'appReviewStatus' } as const

@@ -1,6 +1,7 @@
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
-import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
+import { FAILURE, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { requestPhases } from '../requestPhases'
 import { sameChange } from '../sameChange'
 
 export const actions = {
@@ -29,15 +30,11 @@ export const initialState = (): DigitalRevealState => ({
 const all = Object.values(actions)
 
 export const digitalReveal = createReducer(initialState, {
-  ...sameChange(all.map(REQUEST), () => ({ loading: true })),
+  ...requestPhases(all),
   ...sameChange(all.map(SUCCESS), (_: DigitalRevealState, digitalRevealGame: unknown) => ({
     loading: false,
     canStartDigitalRevealGame: true,
     digitalRevealGame,
-  })),
-  ...sameChange(all.map(FAILURE), (_: DigitalRevealState, errorMessage: ApiRejection) => ({
-    loading: false,
-    errorMessage,
   })),
   [FAILURE(actions.START_GAME)]: (_, errorMessage: ApiRejection) => ({
     loading: false,

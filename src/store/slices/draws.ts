@@ -79,7 +79,7 @@ const quietRequests = [
   types.FETCH_PROGRESSIVE_PRIZES,
 ]
 
-const loaded = () => ({ loading: false })
+const done = () => ({ loading: false })
 
 function splitFeatured({ content = [] }: PromotionsPage) {
   const [featuredPromotion = {}, ...others] = content
@@ -184,6 +184,6 @@ export const draws = createReducer(initialState, {
     hasGiveawayEntry: false,
     errorMessage: message,
   }),
-  [SUCCESS(types.CLAIM_FREE_ENTRY)]: loaded,
-  [SUCCESS(types.CLAIM_FREE_ENTRY_FOR_GUEST)]: loaded,
+  [SUCCESS(types.CLAIM_FREE_ENTRY)]: done,
+  [SUCCESS(types.CLAIM_FREE_ENTRY_FOR_GUEST)]: done,
 })

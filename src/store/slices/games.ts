@@ -10,10 +10,11 @@ import { listOf } from '../../core/models/listOf'
 import { Promotion, type PromotionBody } from '../../core/models/Promotion'
 import type { Page } from '../../core/services/page'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
-import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
+import { FAILURE, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 import { GameFilterList } from '../filters/GameFilterList'
 import { withFilterReducer } from '../filters/withFilterReducer'
+import { loaded, requestPhases } from '../requestPhases'
 import { sameChange } from '../sameChange'
 
 export const REDUCER_KEY = 'games'
@@ -139,8 +140,6 @@ function withResults(games: GamesList, gameId: number | undefined, results: Game
   )
 }
 
-const loaded = { loading: false, errorMessage: null }
-
 /** A success whose payload is the new value of a field. */
 const storeIn =
   <Field extends keyof GamesState>(field: Field) =>
@@ -167,8 +166,10 @@ const storeResults = ({ content = [], page, recentDraw }: ResultsPage) => ({
 const requests = [
   types.PUBLISHED_GAMES,
   types.GAME_BY_ID,
-  types.GET_UNCLAIMED_PRIZES_BY_GAME_ID,
   types.GAME_PRIZES,
+  types.GAME_DRAWS,
+  types.GAME_ACTIVE_DRAWS,
+  types.GET_UNCLAIMED_PRIZES_BY_GAME_ID,
   types.RELATED_GAMES,
   types.GET_GAMES_BY_IDS,
   types.GET_LATEST_JACKPOT_RESULTS,
@@ -177,10 +178,7 @@ const requests = [
 ]
 
 const reducer = createReducer(initialState, {
-  ...sameChange([...requests, types.GAME_DRAWS, types.GAME_ACTIVE_DRAWS].map(REQUEST), () => ({
-    loading: true,
-  })),
-  ...sameChange([...requests, types.GET_FEATURED_GAME].map(FAILURE), failed()),
+  ...requestPhases(requests),
 
   // The catalogue
   [SUCCESS(types.PUBLISHED_GAMES)]: (
@@ -195,6 +193,7 @@ const reducer = createReducer(initialState, {
     ...loaded,
     featuredGame: parsedGame,
   }),
+  [FAILURE(types.GET_FEATURED_GAME)]: failed(),
   [SUCCESS(types.GET_GAMES_BY_IDS)]: storeIn('gamesDrawType'),
   [SUCCESS(types.GET_SECONDCHANCE_ELIGIBLE_GAMES)]: (
     _,

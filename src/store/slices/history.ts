@@ -10,13 +10,13 @@ import type { TokenHistory } from '../../core/models/TokenHistory'
 import type { PastActivity, PastTicket } from '../../core/services/HistoryService'
 import type { Page } from '../../core/services/page'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
-import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
+import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 import type { FilterList } from '../filters/FilterList'
 import { withFilterReducer } from '../filters/withFilterReducer'
 import { createDateFilters } from '../history/dateFilters'
 import { REDUCER_NAME } from '../history/historyFilters'
-import { sameChange } from '../sameChange'
+import { requestPhases } from '../requestPhases'
 
 export type HistoryItem =
   | HistoryActivity
@@ -140,11 +140,7 @@ const addPastActivities = loaded(
 export const history = withFilterReducer(
   REDUCER_NAME,
   createReducer(initialState, {
-    ...sameChange(requests.map(REQUEST), () => ({ loading: true })),
-    ...sameChange(requests.map(FAILURE), (_: HistoryState, errorMessage: ApiRejection) => ({
-      loading: false,
-      errorMessage,
-    })),
+    ...requestPhases(requests),
 
     [SUCCESS(types.USER_ACTIVITY_HISTORY)]: addActivities,
     [SUCCESS(types.USER_ACTIVITY_HISTORY_FILTER)]: addActivities,

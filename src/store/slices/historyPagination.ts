@@ -1,4 +1,4 @@
-import type { Action } from '../createReducer'
+import { createReducer } from '../createReducer'
 
 export const HISTORY_PAGE_SIZE = 'history/PAGE_SIZE'
 export const HISTORY_RESET_PAGING = 'history/RESET_PAGING'
@@ -21,25 +21,16 @@ export const initialState = (): HistoryPaginationState => ({
   activities: { pageSize: DEFAULT_ACTIVITIES_PER_PAGE, pageNumber: DEFAULT_PAGE },
 })
 
-export function historyPagination(
-  state = initialState(),
-  { type, payload }: Action,
-): HistoryPaginationState {
-  switch (type) {
-    case HISTORY_PAGE_SIZE: {
-      const paging = payload as Required<Paging>
-      return { ...state, [paging.key]: { ...state[paging.key], ...paging } }
-    }
-    case HISTORY_RESET_PAGING: {
-      const list = payload as string
-      return { ...state, [list]: initialState()[list] ?? {} }
-    }
-    case HISTORY_RESET_PAGING_ALL:
-      return initialState()
-    default:
-      return state
-  }
-}
+const reduce = createReducer(initialState, {
+  [HISTORY_PAGE_SIZE]: (state, paging: Paging & { key: string }) => ({
+    [paging.key]: { ...state[paging.key], ...paging },
+  }),
+  [HISTORY_RESET_PAGING]: (_, key: string) => ({ [key]: initialState()[key] ?? {} }),
+})
+
+/** A reset of all drops the lists that the initial state lacks. */
+export const historyPagination: typeof reduce = (state, action) =>
+  action.type === HISTORY_RESET_PAGING_ALL ? initialState() : reduce(state, action)
 
 export const updatePaging = (key: string, pageNumber = DEFAULT_PAGE, pageSize?: number) => ({
   type: HISTORY_PAGE_SIZE,

@@ -1,8 +1,8 @@
 import { GamesActionTypes as types } from '../../core/models/GamesActionTypes'
 import type { KenoResult } from '../../core/models/KenoResult'
-import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
-import { createReducer, type Action } from '../createReducer'
-import { sameChange } from '../sameChange'
+import { SUCCESS } from '../actionTypes'
+import { createReducer } from '../createReducer'
+import { requestPhases } from '../requestPhases'
 
 export const RESET_JACKPOT = 'RESET_JACKPOT'
 export const RESET_JACKPOT_ERROR = 'RESET_JACKPOT_ERROR'
@@ -42,11 +42,7 @@ const done = { loading: false, errorMessage: undefined }
 const showResult = (_: KenoState, result: KenoResult) => ({ ...result, ...done })
 
 const reduce = createReducer(initialState, {
-  ...sameChange(requests.map(REQUEST), () => ({ loading: true })),
-  ...sameChange(requests.map(FAILURE), (_: KenoState, errorMessage: unknown) => ({
-    loading: false,
-    errorMessage,
-  })),
+  ...requestPhases(requests),
   [SUCCESS(types.GET_LATEST_JACKPOT_RESULTS)]: showResult,
   [SUCCESS(types.GET_JACKPOT_RESULTS_FOR_DRAW)]: showResult,
   [SUCCESS(types.SEND_PLAYERS_DATA_FOR_JACKPOT)]: (_, { payout }: KenoResult) => ({
@@ -67,5 +63,5 @@ const reduce = createReducer(initialState, {
 })
 
 /** A reset drops the fields of earlier results too. */
-export const keno = (state: KenoState | undefined, action: Action): KenoState =>
+export const keno: typeof reduce = (state, action) =>
   action.type === RESET_JACKPOT ? initialState() : reduce(state, action)

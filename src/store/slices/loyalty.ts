@@ -15,7 +15,7 @@ import type { Page } from '../../core/services/page'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
-import { sameChange } from '../sameChange'
+import { loaded, requestPhases } from '../requestPhases'
 
 export type BarcodeData = Coupon & {
   barcodeImageURL: string
@@ -125,15 +125,13 @@ const fetches = [
   types.FETCH_HOME_ACTIVITIES,
 ]
 
-const cleared = { loading: false, errorMessage: null }
-
-const keepIn =
+const storeIn =
   <Field extends keyof LoyaltyState>(field: Field) =>
   (_: LoyaltyState, payload: LoyaltyState[Field]) =>
-    ({ ...cleared, [field]: payload }) as Partial<LoyaltyState>
+    ({ ...loaded, [field]: payload }) as Partial<LoyaltyState>
 
 const failed =
-  (lost?: Partial<LoyaltyState>) =>
+  (lost: Partial<LoyaltyState>) =>
   (_: LoyaltyState, errorMessage: LoyaltyState['errorMessage']) => ({
     loading: false,
     errorMessage,
@@ -147,7 +145,7 @@ const merge = (held: RewardList, records: RewardRecord[]) =>
 const previewOf = (item?: Reward | Activity | null) => item?.extra_data?.preview_url || undefined
 
 const selectReward = (selectedReward: Reward | null) => ({
-  ...cleared,
+  ...loaded,
   selectedReward,
   videoUrl: previewOf(selectedReward),
 })
@@ -156,7 +154,7 @@ const selectReward = (selectedReward: Reward | null) => ({
 function selectActivity(_: LoyaltyState, record?: ActivityRecord | null) {
   const selectedActivity = record ? Activity.JsonToActivity(record) : null
   return {
-    ...cleared,
+    ...loaded,
     selectedActivity,
     videoUrl: previewOf(selectedActivity),
     maximumLimitReached: isLimitReached(selectedActivity),
@@ -169,19 +167,18 @@ function isLimitReached(activity: Activity | null) {
 }
 
 export const loyalty = createReducer(initialState, {
-  ...sameChange(fetches.map(REQUEST), () => ({ loading: true })),
-  ...sameChange(fetches.map(FAILURE), failed()),
+  ...requestPhases(fetches),
 
-  [SUCCESS(types.USER_POINTS)]: keepIn('userPoints'),
+  [SUCCESS(types.USER_POINTS)]: storeIn('userPoints'),
   [types.RESET_STATE]: () => ({ userPoints: noPoints() }),
 
-  [SUCCESS(types.REWARDS_CATEGORIES)]: keepIn('rewardCategories'),
+  [SUCCESS(types.REWARDS_CATEGORIES)]: storeIn('rewardCategories'),
   [SUCCESS(types.REWARDS)]: ({ rewards }, records: RewardRecord[]) => ({
-    ...cleared,
+    ...loaded,
     rewards: merge(rewards, records),
   }),
   [SUCCESS(types.ALL_REWARDS)]: ({ allRewards }, records: RewardRecord[]) => ({
-    ...cleared,
+    ...loaded,
     allRewards: merge(allRewards, records),
   }),
   [SUCCESS(types.REWARD)]: (_, record: RewardRecord) => selectReward(Reward.JsonToReward(record)),
@@ -214,7 +211,7 @@ export const loyalty = createReducer(initialState, {
     rewardCodes: [],
     rewardDigitalDownload: null,
   }),
-  [SUCCESS(types.FETCH_REWARD_BARCODE_DATA)]: keepIn('barcodeData'),
+  [SUCCESS(types.FETCH_REWARD_BARCODE_DATA)]: storeIn('barcodeData'),
   [FAILURE(types.FETCH_REWARD_BARCODE_DATA)]: failed({ barcodeData: undefined }),
   [DrawsActionTypes.FETCH_SWEEPSTAKE_DRAWS]: (
     _,
@@ -222,7 +219,7 @@ export const loyalty = createReducer(initialState, {
   ) => ({ sweepStakeDraws }),
 
   [SUCCESS(types.USER_ACTIVITIES)]: (_, records: ActivityRecord[]) => ({
-    ...cleared,
+    ...loaded,
     userActivities: ActivityList.getCombinedSortedList(
       Activity.JsonToActivities(records),
     ).getMobileList(),
@@ -232,13 +229,13 @@ export const loyalty = createReducer(initialState, {
     { userActivities },
     record?: ActivityRecord | null,
   ) => ({
-    ...cleared,
+    ...loaded,
     userActivities: ActivityList.getCombinedSortedList(
       userActivities,
       record ? [Activity.JsonToActivity(record)] : [],
     ).getMobileList(),
   }),
-  [SUCCESS(types.FETCH_HOME_ACTIVITIES)]: keepIn('homeActivities'),
+  [SUCCESS(types.FETCH_HOME_ACTIVITIES)]: storeIn('homeActivities'),
 
   [types.SET_SELECTED_ACTIVITY]: selectActivity,
   [SUCCESS(types.SET_SELECTED_ACTIVITY)]: selectActivity,
@@ -249,17 +246,17 @@ export const loyalty = createReducer(initialState, {
     currentCampaign: null,
     maximumLimitReached: false,
   }),
-  [SUCCESS(types.GET_CAMPAIGN)]: keepIn('currentCampaign'),
+  [SUCCESS(types.GET_CAMPAIGN)]: storeIn('currentCampaign'),
 
-  [SUCCESS(types.GET_INVITE_FRIENDS_ACTIVITY)]: keepIn('inviteFriendsActivity'),
-  [SUCCESS(types.GET_INVITE_ACCEPTED_ACTIVITY)]: keepIn('inviteAcceptedActivity'),
-  [SUCCESS(types.GET_PROMOTIONS_EMAIL_OPT_IN_ACTIVITY)]: keepIn('promotionsEmailActivity'),
-  [SUCCESS(types.GET_PROMOTIONS_PUSH_NOTIFICATION_OPT_IN_ACTIVITY)]: keepIn(
+  [SUCCESS(types.GET_INVITE_FRIENDS_ACTIVITY)]: storeIn('inviteFriendsActivity'),
+  [SUCCESS(types.GET_INVITE_ACCEPTED_ACTIVITY)]: storeIn('inviteAcceptedActivity'),
+  [SUCCESS(types.GET_PROMOTIONS_EMAIL_OPT_IN_ACTIVITY)]: storeIn('promotionsEmailActivity'),
+  [SUCCESS(types.GET_PROMOTIONS_PUSH_NOTIFICATION_OPT_IN_ACTIVITY)]: storeIn(
     'promotionsPushNotificationActivity',
   ),
-  [SUCCESS(types.GET_ACTIVITY_MAPPING)]: keepIn('activityMapping'),
+  [SUCCESS(types.GET_ACTIVITY_MAPPING)]: storeIn('activityMapping'),
   [FAILURE(types.GET_ACTIVITY_MAPPING)]: failed({ activityMapping: null }),
-  [SUCCESS(types.GET_ACTIVITY_MAPPINGS)]: keepIn('activityMappings'),
+  [SUCCESS(types.GET_ACTIVITY_MAPPINGS)]: storeIn('activityMappings'),
   [FAILURE(types.GET_ACTIVITY_MAPPINGS)]: failed({ activityMappings: null }),
 
   [REQUEST(types.GET_SIGN_IN_ACTIVITY)]: () => ({
@@ -267,13 +264,13 @@ export const loyalty = createReducer(initialState, {
     errorMessage: null,
     signInActivity: undefined,
   }),
-  [SUCCESS(types.GET_SIGN_IN_ACTIVITY)]: keepIn('signInActivity'),
+  [SUCCESS(types.GET_SIGN_IN_ACTIVITY)]: storeIn('signInActivity'),
   [FAILURE(types.GET_SIGN_IN_ACTIVITY)]: failed({ signInActivity: undefined }),
   [types.RESET_SIGN_IN_ACTIVITY]: () => ({ signInActivity: undefined, awarded: false }),
 
-  [SUCCESS(types.CREDIT_USER_POINTS)]: keepIn('awarded'),
+  [SUCCESS(types.CREDIT_USER_POINTS)]: storeIn('awarded'),
   [FAILURE(types.CREDIT_USER_POINTS)]: failed({ awarded: false }),
-  [types.ACTIVITY_COMPLETED]: keepIn('activityCompleted'),
+  [types.ACTIVITY_COMPLETED]: storeIn('activityCompleted'),
 
   [REQUEST(types.UPLOAD_PHOTO)]: () => ({ uploading: true }),
   [SUCCESS(types.UPLOAD_PHOTO)]: () => ({ uploading: false, errorMessage: null }),

@@ -1,7 +1,8 @@
 import type { Advertisement } from '../../core/models/Advertisement'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
-import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
+import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { requestPhases } from '../requestPhases'
 
 export const GET_ADVERTISEMENTS = 'media/GET_ADVERTISEMENTS'
 export const GET_ADVERTISEMENT_BY_ID = 'media/GET_ADVERTISEMENT_BY_ID'
@@ -33,26 +34,17 @@ export const initialState = (): MediaState => ({
   tags: [],
 })
 
-const busy = () => ({ loading: true })
 const done = { loading: false, errorMessage: undefined }
-const failed = (_: MediaState, errorMessage: ApiRejection) => ({ loading: false, errorMessage })
 
 export const media = createReducer(initialState, {
-  [REQUEST(GET_ADVERTISEMENTS)]: busy,
+  ...requestPhases([GET_ADVERTISEMENTS, GET_ADVERTISEMENT_BY_ID, GET_TAGS]),
   [SUCCESS(GET_ADVERTISEMENTS)]: (_, { content }: { content: Advertisement[] }) => ({
     ...done,
     advertisements: content,
   }),
-  [FAILURE(GET_ADVERTISEMENTS)]: failed,
-
-  [REQUEST(GET_ADVERTISEMENT_BY_ID)]: busy,
   [SUCCESS(GET_ADVERTISEMENT_BY_ID)]: (_, advertisement: Advertisement) => ({
     ...done,
     advertisements: [advertisement],
   }),
-  [FAILURE(GET_ADVERTISEMENT_BY_ID)]: failed,
-
-  [REQUEST(GET_TAGS)]: busy,
   [SUCCESS(GET_TAGS)]: (_, tags: unknown[]) => ({ ...done, tags }),
-  [FAILURE(GET_TAGS)]: failed,
 })

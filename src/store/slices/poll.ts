@@ -1,8 +1,8 @@
 import type { Poll, PollResult } from '../../core/models/Poll'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
-import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
+import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
-import { sameChange } from '../sameChange'
+import { loaded, requestPhases } from '../requestPhases'
 
 export const FETCH_POLL_DETAILS = 'poll/FETCH_POLL_DETAILS'
 export const SUBMIT_POLL = 'poll/SUBMIT_POLL'
@@ -27,19 +27,13 @@ export const initialState = (): PollState => ({
 const requests = [FETCH_POLL_DETAILS, SUBMIT_POLL]
 
 export const poll = createReducer(initialState, {
-  ...sameChange(requests.map(REQUEST), () => ({ loading: true })),
-  ...sameChange(requests.map(FAILURE), (_: PollState, errorMessage: ApiRejection) => ({
-    loading: false,
-    errorMessage,
-  })),
+  ...requestPhases(requests),
   [SUCCESS(FETCH_POLL_DETAILS)]: (_, details: Poll) => ({
-    loading: false,
-    errorMessage: null,
+    ...loaded,
     poll: details,
   }),
   [SUCCESS(SUBMIT_POLL)]: (_, pollPostResponse: PollResult) => ({
-    loading: false,
-    errorMessage: null,
+    ...loaded,
     pollPostResponse,
   }),
   [ERROR_RESET]: () => ({ errorMessage: null }),

@@ -1,9 +1,9 @@
 import type { Quiz, QuizResult } from '../../core/models/Quiz'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
-import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
+import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 import { replaceAnswer } from '../replaceAnswer'
-import { sameChange } from '../sameChange'
+import { loaded, requestPhases } from '../requestPhases'
 
 export const FETCH_QUIZ_DETAILS = 'quiz/FETCH_QUIZ_DETAILS'
 export const SUBMIT_QUIZ = 'quiz/SUBMIT_QUIZ'
@@ -34,19 +34,13 @@ export const initialState = (): QuizState => ({
 const requests = [FETCH_QUIZ_DETAILS, SUBMIT_QUIZ]
 
 export const quiz = createReducer(initialState, {
-  ...sameChange(requests.map(REQUEST), () => ({ loading: true })),
-  ...sameChange(requests.map(FAILURE), (_: QuizState, errorMessage: ApiRejection) => ({
-    loading: false,
-    errorMessage,
-  })),
+  ...requestPhases(requests),
   [SUCCESS(FETCH_QUIZ_DETAILS)]: (_, details: Quiz) => ({
-    loading: false,
-    errorMessage: null,
+    ...loaded,
     quiz: details,
   }),
   [SUCCESS(SUBMIT_QUIZ)]: (_, quizPostSuccess: QuizResult) => ({
-    loading: false,
-    errorMessage: null,
+    ...loaded,
     quizPostSuccess,
   }),
   [UPDATE_QUIZ_POST_RESPONSE]: (

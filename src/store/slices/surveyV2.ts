@@ -1,10 +1,10 @@
 import { LoyaltyActionTypes } from '../../core/models/LoyaltyActionTypes'
 import type { SurveyV2, SurveyV2Answer, SurveyV2Answers } from '../../core/models/SurveyV2'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
-import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
+import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 import { replaceAnswer } from '../replaceAnswer'
-import { sameChange } from '../sameChange'
+import { loaded, requestPhases } from '../requestPhases'
 
 export const GET_SURVEY_DETAILS = 'survey/v2/GET_SURVEY_DETAILS'
 export const GET_USER_RESPONSE = 'survey/v2/GET_USER_RESPONSE'
@@ -46,22 +46,16 @@ export const initialState = (): SurveyV2State => ({
 const requests = [GET_SURVEY_DETAILS, GET_USER_RESPONSE, SUBMIT_SURVEY_RESPONSE]
 
 export const surveyV2 = createReducer(initialState, {
-  ...sameChange(requests.map(REQUEST), () => ({ loading: true })),
-  ...sameChange(requests.map(FAILURE), (_: SurveyV2State, errorMessage: ApiRejection) => ({
-    loading: false,
-    errorMessage,
-  })),
+  ...requestPhases(requests),
 
   [SUCCESS(GET_SURVEY_DETAILS)]: (_, survey: SurveyV2) => ({
-    loading: false,
-    errorMessage: null,
+    ...loaded,
     activityId: survey.activity_id,
     survey,
   }),
   // Before the first submission the server answers nothing.
   [SUCCESS(GET_USER_RESPONSE)]: ({ activityId = '' }, surveyResults?: SurveyV2Result) => ({
-    loading: false,
-    errorMessage: null,
+    ...loaded,
     surveyPost: { activityId, survey_response: [...(surveyResults?.survey_response ?? [])] },
     surveyResults,
   }),

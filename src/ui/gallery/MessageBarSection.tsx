@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { clearMessages, showMessageBar } from '../../store/slices/appEvent'
-import { useAppDispatch } from '../../store/store'
+import { useAppDispatch } from '../../store/hooks'
 import { Button } from '../Button'
 import { MessageBar } from '../MessageBar'
 import { spacingVariables } from '../theme/variables'

@@ -1,0 +1,155 @@
+import type { Clock } from '../clock.ts'
+import { pictureOf } from '../pictureOf.ts'
+import type { Promotion } from './promotions.ts'
+
+export type Draw = {
+  id: number
+  promotionId: number
+  name: string
+  shortName: string
+  description: string
+  drawNumber: number
+  start?: string
+  end?: string
+  draw?: string
+  winnerAnnouncementDate?: string
+  playerConfirmationRequired: boolean
+  defaultDrawAction: 'OPT_IN' | 'OPT_OUT'
+  drawClassification: 'SWEEPSTAKES' | 'SECOND_CHANCE' | 'OTHER'
+  /** The reward through which players enter a sweepstakes drawing. */
+  externalId?: string
+  drawPosImage: string
+  drawFullImage: string
+  additionalInformation: string
+  rulesDocument: string
+}
+
+export type DrawPrize = {
+  id: number
+  drawId: number
+  summary: string
+  totalWinners: number
+  content: string
+  winType: string
+  type: string
+  value: number
+  ceiling?: number
+  multipler?: number
+  constant?: number
+}
+
+export function createDraws(clock: Clock, promotions: Promotion[]) {
+  let lastDrawNumber = 0
+  const makeDraw = (
+    id: number,
+    promotionId: number,
+    [opens, closes]: [number, number],
+    changes: Partial<Draw> = {},
+  ): Draw => {
+    const promotion = promotions.find((one) => one.id === promotionId)
+    const shortName = `Drawing ${id % 10}`
+    return {
+      id,
+      promotionId,
+      name: `${promotion?.name} ${shortName}`,
+      shortName,
+      description: promotion?.description ?? '',
+      drawNumber: ++lastDrawNumber,
+      start: clock.iso(opens),
+      end: clock.iso(closes),
+      draw: clock.iso(closes + 2),
+      winnerAnnouncementDate: clock.iso(closes + 5),
+      playerConfirmationRequired: false,
+      defaultDrawAction: 'OPT_IN',
+      drawClassification: 'SECOND_CHANCE',
+      drawPosImage: promotion?.posImage ?? '',
+      drawFullImage: promotion?.fullImage ?? '',
+      additionalInformation: promotion?.additionalInformation ?? '',
+      rulesDocument: promotion?.rulesDocument ?? '',
+      ...changes,
+    }
+  }
+  const sweepstakes = (name: string, externalId?: string): Partial<Draw> => ({
+    name,
+    shortName: name,
+    description: `<p>Enter with your points for a chance to win: ${name}.</p>`,
+    drawClassification: 'SWEEPSTAKES',
+    externalId,
+    drawPosImage: pictureOf('reward', name, 'square'),
+    drawFullImage: pictureOf('reward', name),
+  })
+
+  return [
+    makeDraw(11, 101, [-40, -10]),
+    makeDraw(12, 101, [-10, 20], { playerConfirmationRequired: true }),
+    makeDraw(13, 101, [20, 50], {
+      playerConfirmationRequired: true,
+      defaultDrawAction: 'OPT_OUT',
+    }),
+    makeDraw(21, 102, [-30, 30]),
+    makeDraw(31, 103, [-12, 15]),
+    makeDraw(32, 103, [15, 45]),
+    makeDraw(41, 104, [-60, 20]),
+    makeDraw(51, 105, [-25, 2]),
+    makeDraw(61, 106, [9, 70]),
+    // Drawn, but the winners aren't out yet.
+    makeDraw(71, 107, [-90, -6]),
+    makeDraw(81, 108, [0, 0], {
+      start: undefined,
+      end: undefined,
+      draw: undefined,
+      winnerAnnouncementDate: undefined,
+    }),
+    makeDraw(91, 109, [-15, 30]),
+    makeDraw(101, 110, [-14, 31]),
+    makeDraw(111, 111, [-8, 33]),
+    makeDraw(121, 112, [-3, 11]),
+    makeDraw(211, 201, [-5, 25]),
+    makeDraw(221, 202, [-20, 15], { shortName: '#1' }),
+    makeDraw(231, 203, [12, 40]),
+    makeDraw(241, 204, [-60, -10]),
+    makeDraw(251, 205, [-80, -45], sweepstakes('Mountain Bike', '501')),
+    makeDraw(252, 205, [-45, -8], sweepstakes('Weekend in Port Hollis', '502')),
+    makeDraw(253, 205, [-30, -20], sweepstakes('Members Drawing')),
+    makeDraw(254, 205, [-8, 25], sweepstakes('Garden Set', '503')),
+  ]
+}
+
+/** What the jackpots hold that grow with every ticket, by drawing. */
+const rollingJackpots: Record<number, number> = { 21: 48_250.75, 41: 100_000 }
+
+const rollingPrize = (value: number): Partial<DrawPrize> => ({
+  summary: `$${value.toLocaleString('en-US')} Rolling Jackpot`,
+  content: '<p>Grows with every ticket that is entered, up to $100,000.</p>',
+  value,
+  ceiling: 100_000,
+  multipler: 0.25,
+  constant: 20_000,
+})
+
+type PrizePlan = [summary: string, totalWinners: number, value: number]
+
+const usualPrizes: PrizePlan[] = [
+  ['$50,000 Grand Prize', 1, 50_000],
+  ['$1,000 Cash', 10, 1000],
+  ['500 Points', 100, 500],
+]
+
+export const createPrizes = (draws: Draw[]): DrawPrize[] =>
+  draws.flatMap(({ id, shortName, drawClassification }) => {
+    const isSweepstakes = drawClassification === 'SWEEPSTAKES'
+    const plans: PrizePlan[] = isSweepstakes ? [[shortName, 1, 1500]] : usualPrizes
+    const jackpot = rollingJackpots[id]
+
+    return plans.map(([summary, totalWinners, value], index) => ({
+      id: id * 10 + index,
+      drawId: id,
+      summary,
+      totalWinners,
+      content: `<p><b>${summary}</b></p><p>Paid after the winner has been confirmed.</p>`,
+      winType: 'RANDOM',
+      type: 'CASH',
+      value,
+      ...(jackpot && index === 0 && rollingPrize(jackpot)),
+    }))
+  })

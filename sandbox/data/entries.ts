@@ -1,0 +1,51 @@
+import type { Clock } from '../clock.ts'
+
+/** One entry of the player into a second-chance drawing. */
+export type DrawEntry = {
+  id: number
+  drawId: number
+  entryTime: string
+  gameName?: string
+  gameNumber?: string
+  bookNumber?: string
+  ticketNumber?: string
+  validationCode?: string
+  entryCode?: string
+  isCheckInEntry: boolean
+  transactionId?: string
+  hasSuperBonus: boolean
+  extraData?: string
+  status: 'REWARDED' | 'PENDING' | 'OPT_OUT'
+  prizeAmount: number
+}
+
+export function createEntries(clock: Clock): DrawEntry[] {
+  const makeEntry = (id: number, drawId: number, days: number, changes: Partial<DrawEntry>) => ({
+    id,
+    drawId,
+    entryTime: clock.iso(days, -3),
+    isCheckInEntry: false,
+    hasSuperBonus: false,
+    status: 'REWARDED' as const,
+    prizeAmount: 5,
+    ...changes,
+  })
+  const scratchTicket = {
+    gameName: 'Emerald Acres',
+    gameNumber: '412',
+    bookNumber: '0073125',
+    ticketNumber: '018',
+    validationCode: '664',
+  }
+  return [
+    makeEntry(1, 11, -20, scratchTicket),
+    makeEntry(2, 11, -18, { status: 'OPT_OUT', ...scratchTicket, ticketNumber: '019' }),
+    makeEntry(3, 12, -4, { gameName: 'Zandor', entryCode: '4821973650128846370195527' }),
+    makeEntry(4, 12, -2, { extraData: 'Free monthly entry', prizeAmount: 1 }),
+    makeEntry(5, 12, -1, { gameName: 'Kelvane', transactionId: 'ON-88231047', status: 'PENDING' }),
+    makeEntry(6, 31, -6, { ...scratchTicket, ticketNumber: '022' }),
+    makeEntry(7, 31, -5, { hasSuperBonus: true, prizeAmount: 50 }),
+    makeEntry(8, 221, -3, { isCheckInEntry: true, entryCode: 'FREE', prizeAmount: 1 }),
+    makeEntry(9, 81, -2, { ...scratchTicket, ticketNumber: '025' }),
+  ]
+}

@@ -1,0 +1,14 @@
+import type { Handler, Routes } from '../http.ts'
+
+const keepReports =
+  (kind: 'crashes' | 'analytics'): Handler =>
+  ({ body }, { operations }) => {
+    operations[kind] = [...operations[kind], body].flat().slice(-500)
+  }
+
+/** On the app's own origin, not below a gateway. */
+export const operationsRoutes: Routes = {
+  'GET /remote-config': (_, { operations }) => operations.remoteConfig,
+  'POST /reports/crashes': keepReports('crashes'),
+  'POST /reports/analytics': keepReports('analytics'),
+}

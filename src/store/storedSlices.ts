@@ -1,0 +1,78 @@
+import type { Action } from './createReducer'
+import type { RootState } from './rootReducer'
+import { persisted as appReview } from './slices/appReview'
+import { persisted as authentication } from './slices/authentication'
+import { persisted as profile } from './slices/profile'
+import { persisted as shoppingCartStatus } from './slices/shoppingCartStatus'
+import { persisted as veskPageSession } from './slices/veskPageSession'
+import { persisted as virtualtour } from './slices/virtualtour'
+
+type SliceKey = keyof RootState
+type Fields = Record<string, unknown>
+
+/** Some slices, each with some of its fields. */
+export type Slices = Partial<Record<SliceKey, Fields>>
+
+export type StoredRecord = {
+  key: string
+  slices: readonly SliceKey[]
+  /** Also holds the fields that a slice leaves out of its own record. */
+  isWhole?: boolean
+}
+
+const ownRecords: Partial<Record<SliceKey, { key: string; leaveOut?: readonly string[] }>> = {
+  authentication,
+  appReview,
+  profile,
+  virtualtour,
+  veskPageSession,
+  shoppingCartStatus,
+}
+
+/** "root" comes first when they are restored: it stands in for a slice whose own record is lost. */
+export const storedRecords: readonly StoredRecord[] = [
+  {
+    key: 'root',
+    slices: ['authentication', 'profile', 'veskPageSession', 'shoppingCartStatus'],
+    isWhole: true,
+  },
+  ...Object.entries(ownRecords).map(([slice, { key }]) => ({ key, slices: [slice as SliceKey] })),
+]
+
+export const toText = ({ isWhole }: StoredRecord, slices: Slices) =>
+  JSON.stringify(isWhole ? slices : withoutLeftOut(slices))
+
+// What a killed app was busy with must not come back.
+export const fromText = (text: string) => withoutLeftOut(JSON.parse(text) as Slices)
+
+const withoutLeftOut = (slices: Slices) =>
+  pickFields(slices, (slice, field) => !ownRecords[slice]?.leaveOut?.includes(field))
+
+export const pickFields = (
+  slices: Slices,
+  isWanted: (slice: SliceKey, field: string) => boolean,
+): Slices =>
+  Object.fromEntries(
+    Object.entries(slices).map(([slice, fields]) => [
+      slice,
+      Object.fromEntries(
+        Object.entries(fields).filter(([field]) => isWanted(slice as SliceKey, field)),
+      ),
+    ]),
+  )
+
+const RESTORE = 'persistence/RESTORE'
+
+export const restoreSlices = (slices: Slices) => ({ type: RESTORE, payload: slices })
+
+/** Lays restored fields over the slices; every other action goes to the reducer. */
+export const restorable =
+  (reducer: (state: RootState | undefined, action: Action) => RootState) =>
+  (state: RootState | undefined, action: Action): RootState => {
+    if (action.type !== RESTORE || !state) return reducer(state, action)
+    const restored = Object.entries(action.payload as Slices).map(([slice, fields]) => [
+      slice,
+      { ...state[slice as SliceKey], ...fields },
+    ])
+    return { ...state, ...Object.fromEntries(restored) }
+  }

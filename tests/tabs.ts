@@ -1,0 +1,13 @@
+import assert from 'node:assert/strict'
+import type { Page } from 'playwright-core'
+
+const tabs = ['Home Tab', 'Buy Tab', 'Earn Tab', 'Rewards Tab', 'Sign In Tab']
+
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name })
+
+export async function seeTabs(page: Page) {
+  // Two silent fetches may hold the app for 6 seconds each.
+  await tab(page, 'Home Tab').waitFor({ timeout: 20_000 })
+  for (const name of tabs) assert.ok(await tab(page, name).isVisible(), name)
+  assert.equal(await page.locator('#splash').count(), 0)
+}

@@ -1,0 +1,20 @@
+import { after, afterEach, before, beforeEach } from 'node:test'
+import { startSandbox, type Sandbox } from '../sandbox/server.ts'
+import { closeBrowser, closePages } from './browser.ts'
+
+/** Starts a sandbox for the walks of this file; each finds it in its start state. */
+export function withSandbox(): Sandbox {
+  const sandbox = {} as Sandbox
+
+  before(async () => {
+    Object.assign(sandbox, await startSandbox())
+  })
+  beforeEach(() => sandbox.reset())
+  afterEach(closePages)
+  after(async () => {
+    await closeBrowser()
+    await sandbox.stop()
+  })
+
+  return sandbox
+}
