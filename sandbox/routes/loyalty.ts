@@ -92,7 +92,7 @@ const submitPoll: Handler = (request, world) => {
     total_responses: pollCounts.reduce((sum, count) => sum + count, 0),
     points_awarded: completeActivity(world, activity),
   }
-  pollCounts[chosen]++
+  pollCounts[chosen] = (pollCounts[chosen] ?? 0) + 1
   return body
 }
 

@@ -112,8 +112,14 @@ export const marks: Picture[] = [
     file: 'stars',
     width: 180,
     height: 52,
-    drawing: [17, 50, 90, 130, 163]
-      .map((x, index) => star(x, 29, [13, 16, 21, 16, 13][index], yellow, (index - 2) * 6))
+    drawing: [
+      { x: 17, size: 13 },
+      { x: 50, size: 16 },
+      { x: 90, size: 21 },
+      { x: 130, size: 16 },
+      { x: 163, size: 13 },
+    ]
+      .map(({ x, size }, index) => star(x, 29, size, yellow, (index - 2) * 6))
       .join(''),
   },
   {

@@ -89,7 +89,7 @@ export function coin(x: number, y: number, r: number, turn = 0) {
 export function coinStack(x: number, y: number, width: number, count: number) {
   const thick = width * 0.2
   return Array.from({ length: count }, (_, index) => {
-    const shift = [0, width * 0.05, -width * 0.04][index % 3]
+    const shift = [0, width * 0.05, -width * 0.04][index % 3] ?? 0
     const top = y - (index + 1) * thick
     const left = x - width / 2 + shift
     return (

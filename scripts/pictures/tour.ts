@@ -20,20 +20,19 @@ import {
 const { navy, blue, yellow, green, white, slate, mist, cloud, sky, ice } = palette
 
 const tabs = [
-  'home-outline',
-  'shopping-outline',
-  'own-earn',
-  'gift-outline',
-  'account-circle-outline',
+  { open: 'home', closed: 'home-outline' },
+  { open: 'shopping', closed: 'shopping-outline' },
+  { open: 'own-earn-solid', closed: 'own-earn' },
+  { open: 'gift', closed: 'gift-outline' },
+  { open: 'account-circle', closed: 'account-circle-outline' },
 ]
-const openTabs = ['home', 'shopping', 'own-earn-solid', 'gift', 'account-circle']
 
 /** The app on a phone, 210 by 400, with the tabs that the slide speaks of lit. */
 function phone(content: string, lit: number[] = [], over = '') {
-  const bar = tabs.map((tab, index) =>
+  const bar = tabs.map(({ open, closed }, index) =>
     lit.includes(index)
-      ? icon(openTabs[index], 31 + index * 37, 367, 25, blue)
-      : icon(tab, 31 + index * 37, 367, 20, mist),
+      ? icon(open, 31 + index * 37, 367, 25, blue)
+      : icon(closed, 31 + index * 37, 367, 20, mist),
   )
   return (
     box(0, 0, 210, 400, 30, navy) +
@@ -125,7 +124,12 @@ const activities =
   box(109, 254, 84, 80, 10, sky) +
   at(151, 294, ticket(62, 38, green) + star(0, 0, 11, white), { turn: -12 })
 
-const entries = ['numeric-7-circle-outline', 'history', 'tune-variant', 'help-circle-outline']
+const entries = [
+  { name: 'numeric-7-circle-outline', width: 78 },
+  { name: 'history', width: 58 },
+  { name: 'tune-variant', width: 70 },
+  { name: 'help-circle-outline', width: 46 },
+]
 
 const menu =
   headerBar +
@@ -140,9 +144,9 @@ const drawer =
   line(97, 68, 46, navy, 8) +
   entries
     .map(
-      (entry, index) =>
-        icon(entry, 34, 124 + index * 56, 28, index ? slate : blue) +
-        line(58, 120 + index * 56, [78, 58, 70, 46][index], index ? mist : blue, 8),
+      ({ name, width }, index) =>
+        icon(name, 34, 124 + index * 56, 28, index ? slate : blue) +
+        line(58, 120 + index * 56, width, index ? mist : blue, 8),
     )
     .join('')
 

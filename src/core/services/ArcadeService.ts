@@ -1,6 +1,6 @@
 import { coreConfig } from '../../foundation/config/coreConfig'
 import { API } from '../../foundation/http/API'
-import { Game, type GameRecord } from '../models/Game'
+import { Game, type GameRecord } from '../models/games/Game'
 
 export const ArcadeService = {
   async getArcadeGames(sort?: string) {

@@ -1,7 +1,7 @@
 import { API } from '../../foundation/http/API'
 import { encodeValue } from '../../foundation/http/encode'
 import { NGLAPI } from '../../foundation/http/NGLAPI'
-import { PrizeType } from '../models/PrizeType'
+import { PrizeType } from '../models/tickets/PrizeType'
 
 type GameData = {
   betAmountsAllowed: number[]

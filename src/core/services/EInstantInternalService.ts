@@ -1,6 +1,6 @@
 import { errorService } from '../../foundation/errorService'
 import { remoteConfig } from '../../platform/remoteConfig'
-import type { EInstantGame } from '../models/EInstantGame'
+import type { EInstantGame } from '../models/games/EInstantGame'
 import { EInstantService } from './EInstantService'
 import type { ListOptions } from './queryTerms'
 

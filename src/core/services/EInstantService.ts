@@ -1,9 +1,9 @@
 import { API } from '../../foundation/http/API'
 import { encodeValue } from '../../foundation/http/encode'
-import type { EInstantGame } from '../models/EInstantGame'
-import { HistoryEInstant } from '../models/HistoryEInstant'
-import { HistoryEInstantGrouped } from '../models/HistoryEInstantGrouped'
-import type { JackpotSeries } from '../models/VendorGame'
+import type { EInstantGame } from '../models/games/EInstantGame'
+import { HistoryEInstant } from '../models/history/HistoryEInstant'
+import { HistoryEInstantGrouped } from '../models/history/HistoryEInstantGrouped'
+import type { JackpotSeries } from '../models/games/VendorGame'
 import { withOptions, type ListOptions } from './queryTerms'
 
 const bets = 'einstant/api/v1/bet/transaction'

@@ -1,7 +1,7 @@
 import { coreConfig } from '../../foundation/config/coreConfig'
 import { withSandbox } from '../../testing/sandbox'
-import { IJackpotStatus } from '../models/IJackpotStatus'
-import { TicketSubmissionPrizeDTO } from '../models/TicketSubmissionPrizeDTO'
+import { IJackpotStatus } from '../models/games/IJackpotStatus'
+import { TicketSubmissionPrizeDTO } from '../models/tickets/TicketSubmissionPrizeDTO'
 import { GamesService } from './GamesService'
 
 const sandbox = withSandbox()

@@ -1,6 +1,6 @@
 import { API } from '../../foundation/http/API'
 import { encodeValue } from '../../foundation/http/encode'
-import type { InteractiveGame } from '../models/InteractiveGame'
+import type { InteractiveGame } from '../models/games/InteractiveGame'
 import { drawResults } from './drawResults'
 import { gamesCatalogue } from './gamesCatalogue'
 import { ticketEntries } from './ticketEntries'

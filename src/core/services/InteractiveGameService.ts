@@ -1,6 +1,6 @@
 import { API } from '../../foundation/http/API'
 import { encodeValue } from '../../foundation/http/encode'
-import { TokenHistory, type TokenRecord } from '../models/TokenHistory'
+import { TokenHistory, type TokenRecord } from '../models/history/TokenHistory'
 import { pageAsSent, type PageBody } from './page'
 
 const put = <Body = unknown>(path: string, body: unknown) =>

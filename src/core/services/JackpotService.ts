@@ -1,8 +1,8 @@
 import { API } from '../../foundation/http/API'
 import { encodeValue } from '../../foundation/http/encode'
 import { orRejection } from '../../foundation/http/orRejection'
-import type { DrawResult } from '../models/DrawResult'
-import { IJackpotStatus } from '../models/IJackpotStatus'
+import type { DrawResult } from '../models/games/DrawResult'
+import { IJackpotStatus } from '../models/games/IJackpotStatus'
 import { oneLessPageCount, type PageBody } from './page'
 import { pageTerms } from './queryTerms'
 

@@ -1,6 +1,6 @@
 import { API } from '../../foundation/http/API'
 import { encodeValue } from '../../foundation/http/encode'
-import { HistoryActivity, type LedgerEntry } from '../models/HistoryActivity'
+import { HistoryActivity, type LedgerEntry } from '../models/history/HistoryActivity'
 import { pageAsSent, type PageBody } from './page'
 import { withOptions, type ListOptions } from './queryTerms'
 

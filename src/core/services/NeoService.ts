@@ -6,7 +6,7 @@ import type {
   VendorBonus,
   VendorGame,
   VendorJackpot,
-} from '../models/VendorGame'
+} from '../models/games/VendorGame'
 import { EInstantService } from './EInstantService'
 
 type Address = Extract<keyof typeof AppEnvironment, `${'NEO' | 'IWG'}_${string}`>

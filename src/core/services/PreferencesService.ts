@@ -1,6 +1,6 @@
 import { API } from '../../foundation/http/API'
 import { encodeValue } from '../../foundation/http/encode'
-import type { PreferenceCategory, PreferenceOption } from '../models/PreferenceCategory'
+import type { PreferenceCategory, PreferenceOption } from '../models/profile/PreferenceCategory'
 
 /** A category as it is saved, without its subcategories: those follow it in the list. */
 export type SavedPreference = Pick<

@@ -1,6 +1,6 @@
 import { API } from '../../foundation/http/API'
 import { encodeValue } from '../../foundation/http/encode'
-import type { UserProfile } from '../models/UserProfile'
+import type { UserProfile } from '../models/profile/UserProfile'
 
 /** What the player changes of the profile. */
 export type ProfileChanges = Pick<

@@ -3,15 +3,15 @@ import { coreDates } from '../../foundation/dates/coreDates'
 import { API } from '../../foundation/http/API'
 import { encodeList, encodeValue } from '../../foundation/http/encode'
 import { uuid4 } from '../../foundation/text/uuid'
-import type { Draw } from '../models/Draw'
-import type { DrawPrize } from '../models/DrawPrize'
-import type { DrawPrizeWinners } from '../models/DrawPrizeWinners'
-import type { GiveawayDraw } from '../models/GiveawayDraw'
-import { HistoryDraw } from '../models/HistoryDraw'
-import { ProgressivePrize, type ProgressivePrizeBody } from '../models/ProgressivePrize'
-import { Promotion, type PromotionBody } from '../models/Promotion'
-import { PromotionType } from '../models/PromotionType'
-import type { SecondChanceEntry } from '../models/SecondChanceEntry'
+import type { Draw } from '../models/promotions/Draw'
+import type { DrawPrize } from '../models/promotions/DrawPrize'
+import type { DrawPrizeWinners } from '../models/promotions/DrawPrizeWinners'
+import type { GiveawayDraw } from '../models/promotions/GiveawayDraw'
+import { HistoryDraw } from '../models/history/HistoryDraw'
+import { ProgressivePrize, type ProgressivePrizeBody } from '../models/promotions/ProgressivePrize'
+import { Promotion, type PromotionBody } from '../models/promotions/Promotion'
+import { PromotionType } from '../models/promotions/PromotionType'
+import type { SecondChanceEntry } from '../models/promotions/SecondChanceEntry'
 import { formatResponse } from './formatResponse'
 import { oneLessPageCount, pageAsSent, type PageBody } from './page'
 import { pageTerms, sortTerms, type PageRequest } from './queryTerms'
@@ -163,7 +163,7 @@ export const PromotionsService = {
   ) => {
     const terms = [
       `ids=${encodeList(drawIds)}`,
-      ...pageTerms({ page, size }, 6).toReversed(),
+      ...pageTerms({ page, size }, 6).reverse(),
       ...sortTerms(sort, 'end,desc', 'name,asc'),
     ]
     return getPage<PromotionBody>(`${v1}/promotions/draw-ids?${terms.join('&')}`)

@@ -1,7 +1,7 @@
 import { API } from '../../foundation/http/API'
 import { encodeValue } from '../../foundation/http/encode'
 import { orRejection } from '../../foundation/http/orRejection'
-import type { UserRegistrationData } from '../models/UserRegistrationData'
+import type { UserRegistrationData } from '../models/profile/UserRegistrationData'
 
 export const RegistrationService = {
   register: (data: UserRegistrationData, lotteryId: number) =>

@@ -1,6 +1,6 @@
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
-import { TicketSubmissionPrizeDTOList } from '../models/TicketSubmissionPrizeDTOList'
+import { TicketSubmissionPrizeDTOList } from '../models/tickets/TicketSubmissionPrizeDTOList'
 import { GamesService } from './GamesService'
 import { TicketService } from './TicketService'
 

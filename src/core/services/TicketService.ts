@@ -1,5 +1,5 @@
 import { API } from '../../foundation/http/API'
-import type { TicketVerdict } from '../models/TicketVerdict'
+import type { TicketVerdict } from '../models/tickets/TicketVerdict'
 
 const check = (path: string) => (barCode: string, tenantKey?: string) =>
   API.get<TicketVerdict>({

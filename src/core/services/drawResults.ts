@@ -1,8 +1,8 @@
 import { API } from '../../foundation/http/API'
 import { encodeValue } from '../../foundation/http/encode'
-import type { DrawnNumber, DrawResult } from '../models/DrawResult'
-import { IJackpotStatus } from '../models/IJackpotStatus'
-import type { KenoResult } from '../models/KenoResult'
+import type { DrawnNumber, DrawResult } from '../models/games/DrawResult'
+import { IJackpotStatus } from '../models/games/IJackpotStatus'
+import type { KenoResult } from '../models/games/KenoResult'
 import { oneLessPageCount, type PageBody } from './page'
 
 type KenoBody = Omit<KenoResult, 'gameNumbers' | 'currentDraw'>

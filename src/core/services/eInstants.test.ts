@@ -1,5 +1,5 @@
 import { withSandbox } from '../../testing/sandbox'
-import { mapGamesWithNeoGames } from '../models/mapGamesWithNeoGames'
+import { mapGamesWithNeoGames } from '../models/games/mapGamesWithNeoGames'
 import { EInstantInternalService } from './EInstantInternalService'
 import { EInstantService } from './EInstantService'
 import { NeoService } from './NeoService'

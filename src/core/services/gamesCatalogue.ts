@@ -1,9 +1,9 @@
 import { coreConfig } from '../../foundation/config/coreConfig'
 import { API } from '../../foundation/http/API'
 import { encodeList, encodeValue } from '../../foundation/http/encode'
-import { Game, type GameRecord } from '../models/Game'
-import type { GameTag, GameTagType, GameType } from '../models/GameMeta'
-import type { GamePrize, UnclaimedPrizes } from '../models/GamePrize'
+import { Game, type GameRecord } from '../models/games/Game'
+import type { GameTag, GameTagType, GameType } from '../models/games/GameMeta'
+import type { GamePrize, UnclaimedPrizes } from '../models/games/GamePrize'
 import { oneLessPageCount, pageAsSent, type PageBody } from './page'
 
 /** One id, or several as a list or as text ("1,5"). */

@@ -1,9 +1,9 @@
 import { API } from '../../foundation/http/API'
 import { encodeList } from '../../foundation/http/encode'
-import { PrizeType } from '../models/PrizeType'
-import type { TicketSubmissionDTO } from '../models/TicketSubmissionDTO'
-import type { TicketSubmissionPrizeDTO } from '../models/TicketSubmissionPrizeDTO'
-import { TicketSubmissionPrizeDTOList } from '../models/TicketSubmissionPrizeDTOList'
+import { PrizeType } from '../models/tickets/PrizeType'
+import type { TicketSubmissionDTO } from '../models/tickets/TicketSubmissionDTO'
+import type { TicketSubmissionPrizeDTO } from '../models/tickets/TicketSubmissionPrizeDTO'
+import { TicketSubmissionPrizeDTOList } from '../models/tickets/TicketSubmissionPrizeDTOList'
 
 /** The confirmation of an entered ticket. */
 export type TicketSubmission = TicketSubmissionDTO & { gameNumber: string }

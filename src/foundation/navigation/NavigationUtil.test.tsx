@@ -44,8 +44,8 @@ type State = NavigationState | PartialState<NavigationState>
 function view(state: State | undefined = NavigationUtil.currentNavigationState()): string {
   if (!state) return ''
   const { routes, index = 0 } = state
-  const names = state.type === 'stack' ? routes.map(({ name }) => name) : [routes[index].name]
-  const inner = routes[index].state
+  const names = state.type === 'stack' ? routes.map(({ name }) => name) : [routes[index]?.name]
+  const inner = routes[index]?.state
   return names.join('+') + (inner ? ` > ${view(inner)}` : '')
 }
 

@@ -31,10 +31,9 @@ function navigate(name: string, params?: object) {
   const state = navigator?.getRootState()
   if (!state) return
 
-  const way = findRoute(state, name)
-  if (!way) return errorService.log(`No navigator has the route ${name}`)
+  const [first, ...inner] = findRoute(state, name) ?? []
+  if (!first) return errorService.log(`No navigator has the route ${name}`)
 
-  const [first, ...inner] = way
   const target = inner.reduceRight<object | undefined>(
     (innerParams, screen) => ({ screen, initial: false, params: innerParams }),
     params,
@@ -48,7 +47,7 @@ const replace = (name: string, params?: object) =>
 function getCurrentRouteName(state?: State | null): string | null {
   if (!state) return null
   const route = state.routes[state.index ?? state.routes.length - 1]
-  return route.state ? getCurrentRouteName(route.state) : route.name
+  return route?.state ? getCurrentRouteName(route.state) : (route?.name ?? null)
 }
 
 /** The selected path as parameters that open it again, down to the innermost navigator. */

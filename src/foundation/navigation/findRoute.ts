@@ -14,7 +14,8 @@ function isOnTheWay(state: State | undefined, name: string): boolean {
 /** The way to a route that lies open under the screen in view. */
 function wayToOpenRoute(state: State | undefined, name: string): string[] | undefined {
   if (!state) return undefined
-  const open = state.type === 'stack' ? [...state.routes].reverse() : [shownRoute(state)]
+  const shown = shownRoute(state)
+  const open = state.type === 'stack' ? [...state.routes].reverse() : shown ? [shown] : []
   for (const route of open) {
     const inner = route.name === name ? [] : wayToOpenRoute(route.state, name)
     if (inner) return [route.name, ...inner]

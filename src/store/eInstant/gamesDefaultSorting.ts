@@ -1,5 +1,5 @@
-import type { EInstantGame } from '../../core/models/EInstantGame'
-import { firstOfEachId } from '../../core/models/firstOfEachId'
+import type { EInstantGame } from '../../core/models/games/EInstantGame'
+import { firstOfEachId } from '../../core/models/games/firstOfEachId'
 
 type Sortable = Pick<EInstantGame, 'id' | 'startDate' | 'newApp' | 'popular' | 'hideApp'>
 

@@ -88,7 +88,7 @@ export class FilterList {
   orderItemsByName(categoryKey: string, names: readonly string[]) {
     const rankOf = ({ key }: FilterItem) => (names.includes(key) ? names.indexOf(key) : Infinity)
     this.changeItems(categoryKey, (items) =>
-      items.toSorted((one, other) => rankOf(one) - rankOf(other) || 0),
+      [...items].sort((one, other) => rankOf(one) - rankOf(other) || 0),
     )
   }
 

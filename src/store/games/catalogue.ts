@@ -1,5 +1,5 @@
-import type { GameRecord } from '../../core/models/Game'
-import { GamesActionTypes as types } from '../../core/models/GamesActionTypes'
+import type { GameRecord } from '../../core/models/games/Game'
+import { GamesActionTypes as types } from '../../core/models/games/GamesActionTypes'
 import { GamesService } from '../../core/services/GamesService'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { errorService } from '../../foundation/errorService'
@@ -26,7 +26,7 @@ export const fetchGamesByIds = () =>
     const gameNumbers = (RemoteConstants.getValue('DRAW_GAMES') ?? '').split(',')
     const games = await GamesService.getGamesByIds(gameNumbers)
     const rankOf = ({ gameId = '' }: GameRecord) => gameNumbers.indexOf(gameId)
-    return games.toSorted((one, other) => rankOf(one) - rankOf(other))
+    return [...games].sort((one, other) => rankOf(one) - rankOf(other))
   })
 
 export const getEligibleSecondChanceGames = (): Thunk<Promise<void>> => async (dispatch) => {

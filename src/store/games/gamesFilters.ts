@@ -1,4 +1,4 @@
-import { GamesActionTypes as types } from '../../core/models/GamesActionTypes'
+import { GamesActionTypes as types } from '../../core/models/games/GamesActionTypes'
 import { GamesService } from '../../core/services/GamesService'
 import { addFilters, deselectAllFilter, toggleFilter } from '../filters/filterActions'
 import { GameFilterList } from '../filters/GameFilterList'

@@ -1,4 +1,4 @@
-import { DateFilterIndex } from '../../core/models/filterSections'
+import { DateFilterIndex } from '../../core/models/history/filterSections'
 import { coreDates } from '../../foundation/dates/coreDates'
 import type { DateTime } from '../../foundation/dates/moment'
 import { DateFilterType } from '../filters/DateFilterType'

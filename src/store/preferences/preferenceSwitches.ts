@@ -1,4 +1,7 @@
-import type { PreferenceCategory, PreferenceOption } from '../../core/models/PreferenceCategory'
+import type {
+  PreferenceCategory,
+  PreferenceOption,
+} from '../../core/models/profile/PreferenceCategory'
 import { constants } from '../../foundation/config/constants'
 
 export const ON_VALUE_DISPLAY_NAME = 'on'

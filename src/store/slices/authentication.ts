@@ -2,7 +2,7 @@ import { AuthenticationActionTypes as types } from '../../core/auth/Authenticati
 import type { AuthTokens } from '../../core/auth/AuthProvider'
 import type { SignInTokens } from '../../core/auth/AuthService'
 import { Vendors } from '../../core/auth/Vendors'
-import type { UserProfile } from '../../core/models/UserProfile'
+import type { UserProfile } from '../../core/models/profile/UserProfile'
 import { constants } from '../../foundation/config/constants'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'

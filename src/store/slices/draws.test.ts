@@ -1,5 +1,5 @@
-import { GamesList } from '../../core/models/GamesList'
-import { Promotion, type PromotionBody } from '../../core/models/Promotion'
+import { GamesList } from '../../core/models/games/GamesList'
+import { Promotion, type PromotionBody } from '../../core/models/promotions/Promotion'
 import { FAILURE, SUCCESS } from '../actionTypes'
 import type { Action } from '../createReducer'
 import * as detailSlice from './drawDetail'

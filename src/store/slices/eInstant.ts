@@ -1,4 +1,4 @@
-import type { EInstantGame } from '../../core/models/EInstantGame'
+import type { EInstantGame } from '../../core/models/games/EInstantGame'
 import { EInstantInternalService } from '../../core/services/EInstantInternalService'
 import { EInstantService } from '../../core/services/EInstantService'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'

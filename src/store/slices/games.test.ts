@@ -1,4 +1,4 @@
-import { Game } from '../../core/models/Game'
+import { Game } from '../../core/models/games/Game'
 import type { Action } from '../createReducer'
 import { games, initialState } from './games'
 

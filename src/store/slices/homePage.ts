@@ -1,16 +1,16 @@
-import type { DrawResult } from '../../core/models/DrawResult'
-import type { EInstantGame } from '../../core/models/EInstantGame'
-import { gamesDefaultSorting, gamesHomePageSorting } from '../../core/models/eInstantSorting'
-import { GamesActionTypes } from '../../core/models/GamesActionTypes'
-import { GamesList } from '../../core/models/GamesList'
-import { IJackpotStatus } from '../../core/models/IJackpotStatus'
+import type { DrawResult } from '../../core/models/games/DrawResult'
+import type { EInstantGame } from '../../core/models/games/EInstantGame'
+import { gamesDefaultSorting, gamesHomePageSorting } from '../../core/models/games/eInstantSorting'
+import { GamesActionTypes } from '../../core/models/games/GamesActionTypes'
+import { GamesList } from '../../core/models/games/GamesList'
+import { IJackpotStatus } from '../../core/models/games/IJackpotStatus'
 import type {
   InstantWinJackpot,
   JackpotSeries,
   VendorBonus,
   VendorGame,
   VendorJackpot,
-} from '../../core/models/VendorGame'
+} from '../../core/models/games/VendorGame'
 import { EInstantInternalService } from '../../core/services/EInstantInternalService'
 import { GamesService } from '../../core/services/GamesService'
 import { NeoService } from '../../core/services/NeoService'

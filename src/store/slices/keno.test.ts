@@ -1,4 +1,4 @@
-import type { KenoResult } from '../../core/models/KenoResult'
+import type { KenoResult } from '../../core/models/games/KenoResult'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import type { Action } from '../createReducer'
 import { initialState, keno } from './keno'

@@ -1,5 +1,5 @@
-import { GamesActionTypes as types } from '../../core/models/GamesActionTypes'
-import type { KenoResult } from '../../core/models/KenoResult'
+import { GamesActionTypes as types } from '../../core/models/games/GamesActionTypes'
+import type { KenoResult } from '../../core/models/games/KenoResult'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 import { requestPhases } from '../requestPhases'

@@ -1,5 +1,5 @@
-import { Activity, type ActivityRecord } from '../../core/models/Activity'
-import type { RewardRecord } from '../../core/models/Reward'
+import { Activity, type ActivityRecord } from '../../core/models/loyalty/Activity'
+import type { RewardRecord } from '../../core/models/loyalty/Reward'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import type { Action } from '../createReducer'
 import { initialState, loyalty } from './loyalty'

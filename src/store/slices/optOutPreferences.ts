@@ -1,5 +1,5 @@
-import type { DrawOptOut } from '../../core/models/DrawOptOut'
-import { DrawsActionTypes } from '../../core/models/DrawsActionTypes'
+import type { DrawOptOut } from '../../core/models/promotions/DrawOptOut'
+import { DrawsActionTypes } from '../../core/models/promotions/DrawsActionTypes'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 

@@ -1,4 +1,4 @@
-import type { Poll, PollResult } from '../../core/models/Poll'
+import type { Poll, PollResult } from '../../core/models/loyalty/Poll'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'

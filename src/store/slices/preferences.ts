@@ -1,4 +1,7 @@
-import type { PreferenceCategory, PreferenceOption } from '../../core/models/PreferenceCategory'
+import type {
+  PreferenceCategory,
+  PreferenceOption,
+} from '../../core/models/profile/PreferenceCategory'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'

@@ -1,6 +1,6 @@
 import { AuthenticationActionTypes } from '../../core/auth/AuthenticationActionTypes'
-import { Address } from '../../core/models/Address'
-import type { UserProfile } from '../../core/models/UserProfile'
+import { Address } from '../../core/models/profile/Address'
+import type { UserProfile } from '../../core/models/profile/UserProfile'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'

@@ -1,4 +1,4 @@
-import type { Quiz, QuizResult } from '../../core/models/Quiz'
+import type { Quiz, QuizResult } from '../../core/models/loyalty/Quiz'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'

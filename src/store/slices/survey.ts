@@ -1,5 +1,5 @@
-import { LoyaltyActionTypes } from '../../core/models/LoyaltyActionTypes'
-import type { Survey, SurveyAnswer, SurveyAnswers } from '../../core/models/Survey'
+import { LoyaltyActionTypes } from '../../core/models/loyalty/LoyaltyActionTypes'
+import type { Survey, SurveyAnswer, SurveyAnswers } from '../../core/models/loyalty/Survey'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'

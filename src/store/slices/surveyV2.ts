@@ -1,5 +1,5 @@
-import { LoyaltyActionTypes } from '../../core/models/LoyaltyActionTypes'
-import type { SurveyV2, SurveyV2Answer, SurveyV2Answers } from '../../core/models/SurveyV2'
+import { LoyaltyActionTypes } from '../../core/models/loyalty/LoyaltyActionTypes'
+import type { SurveyV2, SurveyV2Answer, SurveyV2Answers } from '../../core/models/loyalty/SurveyV2'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'

@@ -1,4 +1,4 @@
-import { TicketSubmissionPrizeDTOList } from '../../core/models/TicketSubmissionPrizeDTOList'
+import { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import type { Action } from '../createReducer'
 import { initialState, ticket } from './ticket'

@@ -1,4 +1,4 @@
-import { UserRegistrationData } from '../../core/models/UserRegistrationData'
+import { UserRegistrationData } from '../../core/models/profile/UserRegistrationData'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'

@@ -24,8 +24,8 @@ test('the font file has a drawing for every icon of the app and of its clients',
   })
   const names = [...Object.values(CustomIconTypes), ...clientIcons].filter(Boolean)
 
-  const codes: Record<string, number> = glyphCodes
-  expect(names.filter((name) => !drawn.has(codes[name!]))).toEqual([])
+  const codes = new Map<string | undefined, number>(Object.entries(glyphCodes))
+  expect(names.filter((name) => !drawn.has(codes.get(name) ?? 0))).toEqual([])
 })
 
 test.each([
@@ -77,7 +77,9 @@ function drawnCodes(font: Buffer) {
   const runs = maps + font.readUInt32BE(maps + 8 * font.readUInt16BE(maps + 2))
   const codes = new Set<number>()
   for (let run = 0; run < font.readUInt32BE(runs + 12); run++) {
-    const [first, last, glyph] = [16, 20, 24].map((at) => font.readUInt32BE(runs + run * 12 + at))
+    const at = runs + 16 + run * 12
+    const [first, last] = [font.readUInt32BE(at), font.readUInt32BE(at + 4)]
+    const glyph = font.readUInt32BE(at + 8)
     for (let code = first; code <= last; code++) if (isDrawn(glyph + code - first)) codes.add(code)
   }
   return codes

@@ -1,4 +1,4 @@
-import { Address as CoreAddress } from '../Address'
+import { Address as CoreAddress } from '../profile/Address'
 
 const joinFilled = (...parts: string[]) => parts.filter(Boolean).join(', ')
 

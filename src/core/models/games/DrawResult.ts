@@ -1,0 +1,23 @@
+import type { IJackpotGameResultDataType } from './IJackpotGameResultDataType'
+import type { IJackpotStatus } from './IJackpotStatus'
+import type { NameIn } from '../numbered'
+
+export type DrawnNumber = {
+  order: number
+  type: NameIn<typeof IJackpotGameResultDataType>
+  /** The number as text: "07". */
+  data: string
+}
+
+/** One drawing of a draw game, held or still to come. */
+export type DrawResult = {
+  gameId: number
+  /** The drawing's number. */
+  externalId: number
+  jackpotStatus: NameIn<typeof IJackpotStatus>
+  drawDate: string
+  annuityAmount?: number
+  cashAmount?: number
+  multiplier?: number
+  resultData?: DrawnNumber[]
+}

@@ -1,0 +1,86 @@
+import { toCurrencyFormat } from '../../../foundation/formats/numbers'
+import type { DrawnNumber, DrawResult } from './DrawResult'
+import { GamesList } from './GamesList'
+import { listOf } from '../listOf'
+import type { TopPrizeType } from './TopPrizeType'
+
+/** What a game is made from: a record of the catalogue, or another game. */
+export type GameRecord = Partial<Omit<Game, 'isActive' | 'getTopPrize' | 'formatTopPrize'>>
+
+/** A game of the catalogue, with the draw results that the store adds. */
+export class Game {
+  /** The catalogue's own id. */
+  id!: number
+  /** The lottery's game number. */
+  gameId!: string
+  name!: string
+  playBegin!: string
+  playEnd?: string
+  /** Until when prizes can be claimed. */
+  playExpiry?: string
+  lastModifiedDate!: string
+  lotteryId!: number
+  description!: string
+  retailPrice!: number
+  topPrize!: number
+  topPrizeHumanReadable?: string
+  ticketPosImage!: string
+  ticketFullImage!: string
+  logo!: string
+  ticketFullImageMobile!: string
+  ticketScratchedImage!: string
+  state!: unknown
+  progress!: unknown
+  /** One chance in so many. */
+  overallOdds!: number | string
+  gameProviders!: unknown
+  gameTypeId!: number
+  topPrizeType!: TopPrizeType
+  tags!: unknown
+  /** A page to open in place of the game's details. */
+  externalLink?: string
+  primaryColor!: string
+  secondaryColor!: string
+  currency!: unknown
+  vendor!: string
+  retailPriceMin!: number
+  retailPriceMax!: number
+  playForFun!: unknown
+  /** HTML */
+  howToPlay!: string
+  displayOrder!: number
+  contentUrl?: string
+  /** The numbers of the newest payable drawing. */
+  resultData?: DrawnNumber[]
+  nextJackpotResult?: DrawResult
+  /** Payable drawings, newest first. */
+  jackpotResults?: DrawResult[]
+  latestJackpotResult?: DrawResult
+  /** Whether the game was on sale when this record was made. */
+  isActive: boolean
+
+  constructor(record: GameRecord) {
+    Object.assign(this, record)
+    this.isActive = !record.playEnd || Date.now() < Date.parse(record.playEnd)
+  }
+
+  static JsonToGame(record: GameRecord): Game {
+    return new Game(record)
+  }
+
+  static JsonToGames(records: readonly GameRecord[]): GamesList {
+    return listOf(GamesList, Game.JsonToRelatedGames(records)).getDateStartSorted()
+  }
+
+  static JsonToRelatedGames(records: readonly GameRecord[]): Game[] {
+    return records.map((record) => new Game(record))
+  }
+
+  getTopPrize(): string {
+    return this.topPrizeHumanReadable || this.formatTopPrize()
+  }
+
+  formatTopPrize(): string {
+    return toCurrencyFormat(this.topPrize)
+  }
+}

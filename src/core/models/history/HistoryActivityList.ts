@@ -1,0 +1,21 @@
+import { coreDates } from '../../../foundation/dates/coreDates'
+import { greatestFirst } from '../games/greatestFirst'
+import type { HistoryActivity } from './HistoryActivity'
+import { listOf } from '../listOf'
+
+export class HistoryActivityList extends Array<HistoryActivity> {
+  /** Sorts this very list, newest first, and writes what its rows show. */
+  getDateStartSorted(): HistoryActivityList {
+    this.sort(greatestFirst(({ date_awarded }) => date_awarded))
+
+    for (const row of this) {
+      const basePoints = parseInt(String(row.base_num_points), 10)
+      if (basePoints > 0 && row.num_points > basePoints) {
+        row.bonusPoints = row.num_points - basePoints
+      }
+      row.dateAwarded =
+        row.date_awarded == null ? null : coreDates.formatUnixMonthOrdinalDayYear(row.date_awarded)
+    }
+    return listOf(HistoryActivityList, this)
+  }
+}

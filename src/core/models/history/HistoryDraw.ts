@@ -1,0 +1,39 @@
+import { firstOfEachId } from '../games/firstOfEachId'
+import { HistoryDrawList } from './HistoryDrawList'
+import { listOf } from '../listOf'
+
+/** A second-chance drawing that the player has entered. */
+export type HistoryDraw = {
+  id: number
+  promotionId: number
+  name: string
+  draw?: string | null
+  /** The entry period. */
+  start?: string | null
+  end?: string | null
+  winnerAnnouncement?: string | null
+  /** The player's entries, despite its name. */
+  totalPrizeAmount: number
+  hasSuperBonus: boolean
+  hasActiveDraws: boolean
+  /** The dates as shown; written by the list. */
+  drawDateConverted: string | null
+  startDateConverted: string | null
+  endDateConverted: string | null
+  winnerAnnouncementDateConverted: string | null
+}
+
+export const HistoryDraw = {
+  JsonToDraw: (record: Partial<HistoryDraw>): HistoryDraw => ({
+    ...(record as HistoryDraw),
+    drawDateConverted: null,
+    startDateConverted: null,
+    endDateConverted: null,
+    winnerAnnouncementDateConverted: null,
+  }),
+
+  JsonToDraws(records: readonly Partial<HistoryDraw>[]): HistoryDrawList {
+    const rows = firstOfEachId(records).map(HistoryDraw.JsonToDraw)
+    return listOf(HistoryDrawList, rows).getDrawDateConverted()
+  },
+}

@@ -1,0 +1,17 @@
+import { readInstant } from '../../../foundation/dates/moment'
+import type { HistoryDraw } from './HistoryDraw'
+import { listOf } from '../listOf'
+
+export class HistoryDrawList extends Array<HistoryDraw> {
+  getDrawDateConverted(): HistoryDrawList {
+    for (const row of this) {
+      row.drawDateConverted = showDate(row.draw)
+      row.startDateConverted = showDate(row.start)
+      row.endDateConverted = showDate(row.end)
+    }
+    return listOf(HistoryDrawList, this)
+  }
+}
+
+/** In the device's zone. */
+const showDate = (date?: string | null) => (date ? readInstant(date).format('MMM Do, YYYY') : null)

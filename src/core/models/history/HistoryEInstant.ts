@@ -1,0 +1,21 @@
+import { HistoryEInstantsList } from './HistoryEInstantsList'
+import { listOf } from '../listOf'
+
+/** One play of an e-instant game. */
+export type HistoryEInstant = {
+  transactionID: number | string
+  transactionDate?: string | null
+  gameID: number | string
+  gameName: string
+  purchaseAmount: number
+  /** "FREE" for a free play. */
+  mode: string
+  gameImageUrl?: string
+}
+
+export const HistoryEInstant = {
+  JsonToEInstant: (record: HistoryEInstant): HistoryEInstant => ({ ...record }),
+
+  JsonToEInstants: (records: readonly HistoryEInstant[]): HistoryEInstantsList =>
+    listOf(HistoryEInstantsList, records.map(HistoryEInstant.JsonToEInstant)),
+}

@@ -1,0 +1,25 @@
+import { HistoryEInstantsGroupedList } from './HistoryEInstantsGroupedList'
+import { listOf } from '../listOf'
+
+/** The plays of one e-instant game, as the back end adds them up. */
+export type HistoryEInstantGrouped = {
+  gameId: number | string
+  gameName: string
+  gameAmount: number
+  transactionDate?: string | null
+  gameImageUrl?: string
+}
+
+export const HistoryEInstantGrouped = {
+  JsonToEInstantGrouped: (record: HistoryEInstantGrouped): HistoryEInstantGrouped => ({
+    ...record,
+  }),
+
+  JsonToEInstantsGrouped: (
+    records: readonly HistoryEInstantGrouped[],
+  ): HistoryEInstantsGroupedList =>
+    listOf(
+      HistoryEInstantsGroupedList,
+      records.map(HistoryEInstantGrouped.JsonToEInstantGrouped),
+    ).getTransactionDateSorted(),
+}

@@ -1,0 +1,64 @@
+import { firstOfEachId } from '../games/firstOfEachId'
+import { listOf } from '../listOf'
+import type { PrizeType } from '../tickets/PrizeType'
+import { TicketEntryHistoryList } from './TicketEntryHistoryList'
+
+export type TicketEntryHistoryPrize = {
+  prizeType: PrizeType
+  amount: number
+  status?: string
+  /** For an entry, the id of its drawing. */
+  externalId?: string | null
+  /** Fetched apart. */
+  drawName?: string | null
+}
+
+export type TicketEntryRecord = {
+  id: number
+  enteredTime?: string | null
+  ticketId?: number | string
+  ticket?: {
+    gameNumber?: string | null
+    bookNumber?: string | null
+    ticketNumber?: string | null
+    validationCode?: string | null
+    entryCode?: string | null
+    transactionId?: string | null
+  } | null
+  game?: {
+    name: string
+    gameTypeId?: number
+    ticketPosImage?: string
+    retailPrice?: number
+  } | null
+  prizes?: TicketEntryHistoryPrize[] | null
+}
+
+/** A ticket that the player has entered. */
+export type TicketEntryHistory = TicketEntryRecord & {
+  /** What the list writes for the screens. */
+  enteredDateConverted: string | null
+  enteredTimeConverted: string | null
+  barcodeDisplayValue: string | null
+  /** Bought online: the transaction id stands in for the ticket's number. */
+  isOnlineEntry: boolean
+}
+
+export const TicketEntryHistory = {
+  JsonToTicket: (record: TicketEntryRecord): TicketEntryHistory => ({
+    ...record,
+    enteredDateConverted: null,
+    enteredTimeConverted: null,
+    barcodeDisplayValue: null,
+    isOnlineEntry: false,
+  }),
+
+  JsonToTickets: (
+    records: readonly TicketEntryRecord[],
+    showRawCode?: boolean,
+  ): TicketEntryHistoryList =>
+    listOf(
+      TicketEntryHistoryList,
+      firstOfEachId(records).map(TicketEntryHistory.JsonToTicket),
+    ).getEnteredTimeConverted(showRawCode),
+}

@@ -1,0 +1,171 @@
+import { coreConfig } from '../../../foundation/config/coreConfig'
+import { GroupedHistoryRewardsList } from './GroupedHistoryRewardsList'
+import { HistoryActivity } from './HistoryActivity'
+import { HistoryActivityList } from './HistoryActivityList'
+import { HistoryDraw } from './HistoryDraw'
+import { HistoryReward, type HistoryRewardRecord } from './HistoryReward'
+import { PrizeType } from '../tickets/PrizeType'
+import { TicketEntryHistory, type TicketEntryRecord } from './TicketEntryHistory'
+import { TokenHistory } from './TokenHistory'
+
+beforeEach(() => coreConfig.setInternalConfig({ lotteryTimeZone: 'America/New_York' }))
+
+const seconds = (date: string) => Date.parse(date) / 1000
+
+test('activities come newest first, with their bonus and the day in the lottery’s zone', () => {
+  const rows = HistoryActivity.JsonToActivities([
+    { id: 1, date_awarded: null, num_points: 10, base_num_points: 0 },
+    { id: 2, date_awarded: seconds('2024-03-01T12:00Z'), num_points: 150, base_num_points: '150' },
+    { id: 3, date_awarded: seconds('2024-03-06T02:00Z'), num_points: 150, base_num_points: '100' },
+  ])
+
+  expect(rows).toBeInstanceOf(HistoryActivityList)
+  expect(rows.map(({ id, dateAwarded, bonusPoints }) => [id, dateAwarded, bonusPoints])).toEqual([
+    [3, 'Mar 5th 2024', 50],
+    [2, 'Mar 1st 2024', null],
+    [1, null, null],
+  ])
+})
+
+test.each([
+  [{ activity_channel_name: 'quiz' }, 'How well do you know us?'],
+  [{ activity_channel_name: 'mobile' }, 'quiz_17'],
+  [{ activity_channel_name: 'quiz', base_extra_data: { display_name: 'Quiz' } }, 'Quiz'],
+])('the title of %j is %s', (fields, title) => {
+  const row = { title: 'quiz_17', public_title: 'How well do you know us?', ...fields }
+  expect(HistoryActivity.JsonToActivity(row).activityTitle).toBe(title)
+})
+
+test('only the text "true" marks points as assigned before', () => {
+  const row = (pre_assigned: unknown) => ({ extra_data: { pre_assigned } })
+  const rows = HistoryActivity.JsonToActivities([row('true'), row('false'), row(true), row('')])
+  expect(rows.map(({ extra_data }) => extra_data?.pre_assigned)).toEqual([true, false, false, ''])
+})
+
+test('a ledger entry becomes an activity with its bonus', () => {
+  const [row] = HistoryActivity.LegerJsonToActivities([
+    {
+      amount: 120,
+      description: 'Ticket entry',
+      date: '2024-03-05T20:00:00.250Z',
+      extraData: [
+        { key: 'bonus', value: { value: 20 } },
+        { key: 'pre_assigned', value: 'true' },
+      ],
+    },
+  ])
+  expect(row).toMatchObject({
+    activityTitle: 'Ticket entry',
+    base_num_points: '100',
+    bonusPoints: 20,
+    dateAwarded: 'Mar 5th 2024',
+    date_awarded: seconds('2024-03-05T20:00:00.250Z'),
+    extra_data: { pre_assigned: true },
+  })
+})
+
+describe('redemptions', () => {
+  const redemption = (
+    reward_id: number,
+    date_created: string | number,
+    draw_date?: string,
+  ): HistoryRewardRecord => ({
+    reward_id,
+    reward_title: `Reward ${reward_id}`,
+    date_created,
+    total_points_redeemed: 50,
+    quantity: 1,
+    extra_data: { draw_date },
+  })
+
+  test('show when they were made, whether the time comes as seconds or as a date', () => {
+    const rows = HistoryReward.JsonToRewards([
+      redemption(1, '2024-03-05T20:00:00.000Z'),
+      redemption(2, String(seconds('2024-03-06T20:00Z'))),
+    ])
+    expect(rows.map(({ dateCreated }) => dateCreated)).toEqual([
+      'March 05, 2024, 03:00 PM',
+      'March 06, 2024, 03:00 PM',
+    ])
+  })
+
+  test('are grouped by reward, under the day of its drawing or of the latest one', () => {
+    const day = seconds('2024-03-05T12:00Z')
+    const rewards = HistoryReward.JsonToRewards([
+      redemption(7, day),
+      redemption(7, day - 86400),
+      redemption(3, day),
+      redemption(9, day - 9000, '2024-03-20T23:30:00.000Z'),
+    ])
+    const groups = new GroupedHistoryRewardsList().createGroupedList(rewards)
+
+    expect(
+      groups.map((group) => [group.displayDate, group.rewards.map((one) => one.dateCreated)]),
+    ).toEqual([
+      ['Mar 20th 2024', ['March 05, 2024 04:30 AM']],
+      ['Mar 5th 2024', ['March 05, 2024 07:00 AM']],
+      ['Mar 5th 2024', ['March 05, 2024 07:00 AM', 'March 04, 2024 07:00 AM']],
+    ])
+    expect(groups[1]?.rewards[0]?.reward_id).toBe(3)
+  })
+})
+
+const code = '1234567890123456789012345'
+const numbers = { gameNumber: '123', bookNumber: '045', ticketNumber: '012' }
+
+test.each<[TicketEntryRecord['ticket'], boolean, string, boolean]>([
+  [{ ...numbers, validationCode: '345', entryCode: code }, false, '123-045-012-345', false],
+  [{ ...numbers, entryCode: code }, false, '12345-67890-12345-67890-12345', false],
+  [{ entryCode: `${code}67890` }, false, '123456-78901-23456-78901-23456-7890', false],
+  [{ ...numbers, entryCode: code }, true, code, false],
+  [{ ...numbers, transactionId: 'ON-88' }, false, 'ON-88', true],
+  [undefined, false, '', false],
+])('%# an entered ticket shows its number', (ticket, showRawCode, shown, isOnlineEntry) => {
+  const [row] = TicketEntryHistory.JsonToTickets([{ id: 1, ticket }], showRawCode)
+  expect(row).toMatchObject({ barcodeDisplayValue: shown, isOnlineEntry })
+})
+
+test('an entered ticket shows its time in the lottery’s zone and its drawings first', () => {
+  const prize = (prizeType: PrizeType) => ({ prizeType, amount: 5 })
+  const rows = TicketEntryHistory.JsonToTickets([
+    {
+      id: 1,
+      enteredTime: '2024-03-06T02:05:00Z',
+      prizes: [prize(PrizeType.LOYALTY_POINTS), prize(PrizeType.ENTRY)],
+    },
+    { id: 1, enteredTime: '2020-01-01T00:00:00Z' },
+  ])
+  expect(rows).toHaveLength(1)
+  expect(rows[0]).toMatchObject({
+    enteredDateConverted: 'Mar 5th, 2024',
+    enteredTimeConverted: '09:05 pm',
+    prizes: [{ prizeType: 'ENTRY' }, { prizeType: 'LOYALTY_POINTS' }],
+  })
+})
+
+test('a drawing without a date shows none', () => {
+  const rows = HistoryDraw.JsonToDraws([
+    { id: 1, draw: '2024-03-05T12:00:00' },
+    { id: 1 },
+    { id: 2 },
+  ])
+  expect(rows.map(({ drawDateConverted }) => drawDateConverted)).toEqual(['Mar 5th, 2024', null])
+})
+
+test('a token shows the number of its ticket', () => {
+  const token = (fields: object) => ({
+    playable: true,
+    token: { key: 'k' },
+    ticketEntry: { enteredTime: '', gameName: '', gameNumber: '123', prizes: [], ...fields },
+  })
+  const rows = TokenHistory.toJsonList([
+    token({ ...numbers, validationCode: '345' }),
+    token({ entryCode: code }),
+    token({ bookNumber: '045' }),
+  ])
+  expect(rows.map((row) => row.displayTicketNumber)).toEqual([
+    '123-045-012-345',
+    '12345-67890-12345-67890-12345',
+    null,
+  ])
+})

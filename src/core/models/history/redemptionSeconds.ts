@@ -1,0 +1,10 @@
+import { coreDates } from '../../../foundation/dates/coreDates'
+import type { HistoryRewardRecord } from './HistoryReward'
+
+/** When a reward was redeemed, in Unix seconds. */
+export function redemptionSeconds({ date_created }: HistoryRewardRecord): number {
+  const text = String(date_created)
+  return /^-?\d+$/.test(text)
+    ? Number(text)
+    : coreDates.formatTimeStampToUnixMonthOrdinalDayYear(text)
+}

@@ -1,0 +1,137 @@
+import { ActivityChannelType } from './ActivityChannelType'
+import { ActivityList } from './ActivityList'
+import { ActivityType } from './ActivityType'
+import { createModel } from '../createModel'
+import { listOf } from '../listOf'
+import { customOrder, extraOr, hasExtra, isExtra, isExtraSet, type ExtraData } from './extraData'
+
+/** An earn activity as the loyalty platform sends it. */
+export type ActivityRecord = {
+  id: number
+  name: string
+  title: string
+  description: string
+  image: string
+  activity_id: number
+  base_num_points: number | string
+  num_points: number
+  /** A number of `ActivityCategoryType`. */
+  category_id: number
+  category_name: string
+  /** A number of `ActivityType`. */
+  type_id: number
+  type_name: string
+  /** A number of `ActivityChannelType`. */
+  activity_channel_id: number
+  activity_channel_name: string
+  /** How often the player can complete it in one period. */
+  freq_cap: number | null
+  freq_period_id: number
+  freq_period_name: string
+  freq_num_required_attempts: number | null
+  /** What video, audio, document and link activities open. */
+  redirect_url: string
+  points_on_click: unknown
+  action_tags: unknown
+  date_awarded: unknown
+  date_created: unknown
+  extra_data?: ExtraData | null
+  base_extra_data?: ExtraData | null
+  public_title: string
+  public_description: string
+  /** Unix seconds, as `date_end`. */
+  date_start?: number | null
+  date_end?: number | null
+  min_tier_id: unknown
+  /** How often this player has completed it. */
+  user_num_completions: number
+  group_user_num_completions: unknown
+  group_frequency: unknown
+  is_hidden_by_tier: unknown
+  is_locked_by_tier: unknown
+  campaigns?: { multiplier?: number; point_gift?: number }[] | null
+}
+
+const isAction =
+  (name: string) =>
+  ({ extra_data }: ActivityRecord) => {
+    const action: unknown = extra_data?.action_type
+    return typeof action === 'string' && action.toLowerCase() === name
+  }
+
+const isHidden = isExtra('view', 'hidden')
+const isWebOnly = isExtra('view', 'web_only')
+const isMobileOnly = isExtra('view', 'mobile_only')
+const isMobileAppSignInBonus = isExtra('layout', 'mobile_app_sign_in')
+const isSurvey = (activity: ActivityRecord) =>
+  activity.activity_channel_id === ActivityChannelType.Survey
+
+/** What a completion is worth with the best campaign; 0 without campaigns. */
+function totalBonusPoints({ num_points, campaigns }: ActivityRecord) {
+  if (!campaigns?.length) return 0
+  return Math.max(
+    ...campaigns.map(({ multiplier, point_gift }) => {
+      if (multiplier) return num_points * multiplier
+      return point_gift ? num_points + point_gift : 0
+    }),
+  )
+}
+
+const toActivity = createModel<ActivityRecord>()({
+  isFeatured: isExtra('layout', 'featured'),
+  isVideo: isAction('video'),
+  isExpressGame: isAction('interactive_game'),
+  isAudio: isAction('audio'),
+  isDocument: isAction('read_document'),
+  isInformationOnly: isExtraSet('is_information_only'),
+  isCollectThemAll: (activity) =>
+    isExtraSet('is_collect_them_all')(activity) && isExtraSet('super_bonus_key')(activity),
+  isURL: isAction('view_url'),
+  isScanTicket: isExtra('layout', 'scan_ticket'),
+  isUploadPhoto: isAction('upload_photo'),
+  isSocialConnect: isAction('social_connect'),
+  isInviteFriend: isAction('invite_friend'),
+  isProfileCompletion: isAction('profile_completion'),
+  isNotificationPreference: isAction('notification_preference'),
+  isPushNotificationPreference: isAction('push_notification_preference'),
+  isMobileAppSignInBonus,
+  isVisibleOnListPage: (activity) => !isMobileAppSignInBonus(activity),
+  isVisibleOnMobileListPage: (activity) =>
+    !isMobileAppSignInBonus(activity) && !isWebOnly(activity),
+  isVisibleOnWebListPage: (activity) =>
+    !isMobileAppSignInBonus(activity) && !isMobileOnly(activity),
+  isWebOnly,
+  isMobileOnly,
+  isBrowserView: isExtra('view', 'is_not_web_view'),
+  isHiddenFromList: isHidden,
+  isPromoCode: (activity) =>
+    activity.type_id === ActivityType['Code Redemption'] || isAction('promo_code')(activity),
+  isSystemSurvey: hasExtra('system_survey'),
+  isSurvey,
+  isLegacySurvey: (activity) => isSurvey(activity) && hasExtra('legacy_survey')(activity),
+  isPoll: (activity) =>
+    activity.type_id === ActivityType.Poll &&
+    activity.activity_channel_name?.toLowerCase() === 'poll',
+  isQuiz: (activity) => activity.activity_channel_id === ActivityChannelType.Quiz,
+  gameUrl: extraOr('game_url', ''),
+  gameName: extraOr('gameName', ''),
+  gameNumber: extraOr('game_number', ''),
+  portraitMode: isExtra('game_view', 'portrait'),
+  customOrder,
+  campaignGroupId: extraOr('campaign_group_id', ''),
+  isDebug: isExtra('debug', 'true'),
+  totalBonusPoints,
+})
+
+export type Activity = ReturnType<typeof toActivity>
+
+export const Activity = {
+  /** Takes an activity as well as a record. */
+  JsonToActivity: toActivity,
+
+  /** The activities that aren't hidden, newest first. */
+  JsonToActivities: (records: readonly Partial<ActivityRecord>[]): ActivityList => {
+    const visible = records.filter((record) => !isHidden(record))
+    return listOf(ActivityList, visible.map(toActivity)).getDateStartSorted()
+  },
+}

@@ -1,0 +1,73 @@
+import { listOf } from '../listOf'
+
+type LoyaltyItem = {
+  id: number | string
+  date_start?: number | null
+  isFeatured: boolean
+  customOrder: number
+}
+
+/** What the lists of activities and of rewards have in common, above all their order. */
+export class LoyaltyList<Item extends LoyaltyItem> extends Array<Item> {
+  /** One item for each id, where the first list wins, in the order of `getSortedList`. */
+  static getCombinedSortedList<List extends LoyaltyList<LoyaltyItem>>(
+    this: new () => List,
+    first: readonly List[number][],
+    second: readonly List[number][] = [],
+  ): List {
+    const items = new Map<unknown, List[number]>()
+    for (const item of [...first, ...second]) {
+      if (!items.has(item.id)) items.set(item.id, item)
+    }
+    return listOf(this, [...items.values()]).getSortedList()
+  }
+
+  /** Featured items first; in both groups those with a custom order, then the newest. */
+  getSortedList(): this {
+    const groups = [this.getFeatured(), this.getNonFeatured()]
+    return this.listOf(
+      groups.flatMap((group) => [
+        ...this.getOrderByCustomOrder(group.getWithCustomOrder()),
+        ...this.getNewestFirst(group.getWithoutCustomOrder()),
+      ]),
+    )
+  }
+
+  getFeatured(): this {
+    return this.listOf(this.filter((item) => item.isFeatured))
+  }
+
+  getNonFeatured(): this {
+    return this.listOf(this.filter((item) => !item.isFeatured))
+  }
+
+  getWithCustomOrder(): this {
+    return this.listOf(this.filter((item) => item.customOrder > 0))
+  }
+
+  getWithoutCustomOrder(): this {
+    return this.listOf(this.filter((item) => item.customOrder < 1))
+  }
+
+  getOrderByCustomOrder(items: readonly Item[]): this {
+    return this.listOf(items).sort((one, other) => other.customOrder - one.customOrder)
+  }
+
+  getNewestFirst(items: readonly Item[]): this {
+    return this.listOf(items).getDateStartSorted()
+  }
+
+  /** Sorts this very list, newest first. */
+  getDateStartSorted(): this {
+    return this.sort(newestFirst)
+  }
+
+  /** A new list of this kind. */
+  protected listOf(items: readonly Item[]): this {
+    return listOf(this.constructor as new () => this, items)
+  }
+}
+
+export function newestFirst(one: LoyaltyItem, other: LoyaltyItem) {
+  return (other.date_start || 0) - (one.date_start || 0)
+}

@@ -1,0 +1,71 @@
+import { createModel } from '../createModel'
+import { customOrder, extraOr, isExtra, isExtraSet, type ExtraData } from './extraData'
+import { listOf } from '../listOf'
+import { RewardList } from './RewardList'
+
+/** A reward as the loyalty platform sends it. */
+export type RewardRecord = {
+  category_id: number | string
+  current_quantity: number | null
+  /** Unix seconds, as `date_start`. */
+  date_end: number
+  date_end_redeemable: unknown
+  date_start?: number | null
+  description: string
+  extra_data?: ExtraData | null
+  /** A rank, 0 included, makes the reward a featured one. */
+  featured_order_num?: number | null
+  freq_cap: unknown
+  freq_period_id: unknown
+  freq_period_name: unknown
+  group_id: unknown
+  id: string
+  image: string
+  is_digital_download: boolean | number
+  is_enabled: unknown
+  is_min_age_required: unknown
+  is_phone_number_required: unknown
+  is_shipping_required: unknown
+  max_per_user: number | null
+  /** The most units of one redemption. */
+  max_select_quantity: number | null
+  min_age: unknown
+  min_tier_id: unknown
+  no_end_date: boolean | number
+  /** The price of one unit. */
+  num_points: number
+  remaining_coupons: number | null
+  reward_terms: string | null
+  sweepstake_winners: number | null
+  title: string
+  total_coupons: number | null
+  total_quantity: unknown
+}
+
+const isHidden = isExtra('view', 'hidden')
+
+const toReward = createModel<RewardRecord>()({
+  isFeatured: ({ featured_order_num }) => featured_order_num != null,
+  /** Where the rules document is. */
+  rules: extraOr('rules_link', ''),
+  drawDate: extraOr('draw_date', undefined),
+  isSweepstakes: ({ sweepstake_winners }) => Boolean(sweepstake_winners),
+  isClaimForFree: extraOr('claim_free_entry', false),
+  isHiddenFromList: isHidden,
+  isInformationOnly: isExtraSet('is_information_only'),
+  isBrisdenInfo: isExtraSet('is_brisden_info'),
+  customOrder,
+})
+
+export type Reward = ReturnType<typeof toReward>
+
+export const Reward = {
+  /** Takes a reward as well as a record. */
+  JsonToReward: toReward,
+
+  /** The rewards that aren't hidden, newest first. */
+  JsonToRewards: (records: readonly Partial<RewardRecord>[]): RewardList => {
+    const visible = records.filter((record) => !isHidden(record))
+    return listOf(RewardList, visible.map(toReward)).getDateStartSorted()
+  },
+}

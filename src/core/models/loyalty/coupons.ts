@@ -1,0 +1,30 @@
+import { encodeValue } from '../../../foundation/http/encode'
+
+/** A redeemed code: "CODE" for a plain one, "COUPON" for one with a barcode. */
+export type CouponCode = {
+  codeType?: string
+  couponKey?: string | null
+  barcodeValue?: string
+  humanReadable?: string
+}
+
+/** Reads redeemed codes: "7788", or "COUPON|key|barcode value|printed code". */
+export function mapCodes(codes?: readonly string[] | null): CouponCode[] {
+  return (codes ?? []).map((code) => {
+    if (!code.includes('|')) {
+      return { codeType: 'CODE', couponKey: null, barcodeValue: code, humanReadable: code }
+    }
+    const [codeType, couponKey, barcodeValue, humanReadable] = code.split('|')
+    return { codeType, couponKey, barcodeValue, humanReadable }
+  })
+}
+
+/** Where the coupon's picture is, below the main back end's address. */
+export const createCouponDownloadUrl = (
+  couponKey: string,
+  barcodeValue: string,
+  humanReadable: string,
+) => `${createBarcodeImageUrl(couponKey, barcodeValue)}/${encodeValue(humanReadable)}`
+
+export const createBarcodeImageUrl = (couponKey: string, barcodeValue: string) =>
+  `/inventory/api/v1/coupons/render/${encodeValue(couponKey)}/${encodeValue(barcodeValue)}`

@@ -1,0 +1,20 @@
+import { coreConfig } from '../../../foundation/config/coreConfig'
+import { formValidationRules } from '../../../foundation/config/formValidationRules'
+import { passwordValidatorSchema } from '../../../foundation/text/passwordRules'
+
+/** What a registration asks of its fields. */
+export const registrationRules = {
+  /** For the address in lower case. */
+  emailValidationRegex: formValidationRules.emailValidationRegex,
+  phoneValidationRegex: /^$|^\d{10}$|^\([1-9]\d{2}\)\s(\d{3})-(\d{4})$/,
+  passwordValidatorSchema,
+  get minDateOfBirth() {
+    return coreConfig.internalConfig.minDateOfBirth
+  },
+  get maxDateOfBirth() {
+    return coreConfig.internalConfig.maxDateOfBirth
+  },
+  maxNameLength: 30,
+  stringAsSpace: /.*\S.*/,
+  nameValidationRegex: /^[a-z ,.'‘’-]+$/i,
+}

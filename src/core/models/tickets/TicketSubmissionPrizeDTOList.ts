@@ -1,0 +1,77 @@
+import { listOf } from '../listOf'
+import { PrizeType } from './PrizeType'
+import { TicketSubmissionPrizeDTO } from './TicketSubmissionPrizeDTO'
+
+/** The prizes of one entered ticket, and how the result is told. */
+export class TicketSubmissionPrizeDTOList extends Array<TicketSubmissionPrizeDTO> {
+  static JsonToTicketSubmissionPrizeDTOList(
+    prizes: readonly TicketSubmissionPrizeDTO[],
+  ): TicketSubmissionPrizeDTOList {
+    return listOf(
+      TicketSubmissionPrizeDTOList,
+      prizes.map((json) => new TicketSubmissionPrizeDTO(json)),
+    )
+  }
+
+  static TicketSubmissionPrizeDTOArrayToTicketSubmissionPrizeDTOList(
+    prizes: readonly TicketSubmissionPrizeDTO[],
+  ): TicketSubmissionPrizeDTOList {
+    return listOf(TicketSubmissionPrizeDTOList, prizes)
+  }
+
+  getPrizeTitle(): string {
+    return 'Ticket Validated'
+  }
+
+  getPrizeMessage(scanned: boolean): string {
+    const isOneEntry = this.ofType(PrizeType.ENTRY).length === 1
+    const points = this.ofType(PrizeType.LOYALTY_POINTS)
+    const isOnePoints = points.length === 1
+
+    if (isOneEntry && isOnePoints) {
+      return `You've earned ${points[0]?.amount ?? 0} Points and have been entered into a Second Chance Draw!`
+    }
+    if (isOneEntry) {
+      const verb = scanned ? 'Scanning' : 'Adding'
+      return `${verb} this ticket has successfully entered you into a Second Chance Draw`
+    }
+    if (isOnePoints) {
+      const verbs = scanned ? 'scanned. Scan' : 'entered. Enter'
+      return `Ticket successfully ${verbs} another, or go back if done.`
+    }
+    return ''
+  }
+
+  /** The points shown at once, or those that a small game reveals; -1 when there are none. */
+  getPoints(bonus = false): number {
+    const prize = this.ofType(PrizeType.LOYALTY_POINTS).find(
+      ({ preassigned, token }) => !preassigned && Boolean(token) === bonus,
+    )
+    return prize ? prize.amount || 0 : -1
+  }
+
+  getEntries(revealed = false): TicketSubmissionPrizeDTOList {
+    return listOf(
+      TicketSubmissionPrizeDTOList,
+      this.ofType(PrizeType.ENTRY).filter((prize) => isRevealedByGame(prize) === revealed),
+    )
+  }
+
+  hasWinningTicket(): boolean {
+    return this.some((prize) => prize.hasWinningTicket === true)
+  }
+
+  private ofType(prizeType: PrizeType): TicketSubmissionPrizeDTO[] {
+    return this.filter((prize) => prize.prizeType === prizeType)
+  }
+}
+
+function isRevealedByGame({ token, extraData }: TicketSubmissionPrizeDTO): boolean {
+  if (token) return true
+  try {
+    const extra = JSON.parse(extraData ?? 'null') as { hasDigitalReveal?: unknown } | null
+    return extra?.hasDigitalReveal === true
+  } catch {
+    return false // An unreadable text must not hide the result of a valid entry.
+  }
+}
