@@ -4,7 +4,7 @@ import type { ExpoConfig } from 'expo/config'
 const client = process.env.CLIENT ?? 'sandbox'
 
 /** Keys that requests must send. They come from the build's environment, never from the repository. */
-const secrets = ['SSO_LOGIN_API_KEY', 'GOOGLE_PLACES_API_KEY', 'X_CSRF_TOKEN']
+const secrets = ['SSO_LOGIN_API_KEY', 'GOOGLE_PLACES_API_KEY', 'X_CSRF_TOKEN', 'X_TENANT_KEY']
 
 function readSettings() {
   const file = new URL(`./clients/${client}.json`, `file://${__dirname}/`)

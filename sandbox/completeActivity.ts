@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto'
 import type { Activity, Credit } from './data/activities.ts'
 import type { World } from './world.ts'
 
@@ -32,6 +33,8 @@ export function creditPoints(
     num_points: points,
     base_num_points: String(activity.num_points),
     date_awarded: Math.floor(Date.now() / 1000),
+    base_extra_data: activity.extra_data,
     ...more,
+    extra_data: { ...more.extra_data, transactionKey: randomUUID() },
   })
 }

@@ -97,12 +97,13 @@ const numbersOf = (
 })
 
 function noteInHistory(
-  { history }: World,
+  world: World,
   ticket: Ticket,
   game: Game,
   prizes: AwardedPrize[],
   revealKey: string,
 ) {
+  const { history } = world
   const enteredTime = new Date().toISOString()
   history.ticketEntries.unshift({
     id: prizes[0]?.id ?? 0,
@@ -127,10 +128,12 @@ function noteInHistory(
       enteredTime,
       gameName: game.name,
       ...numbersOf(ticket, game),
-      prizes: hidden.map(({ prizeType, amount }) => ({
+      prizes: hidden.map(({ prizeType, amount, drawId }) => ({
         prizeType,
         amount,
         digitalRevealToken: revealKey,
+        baseMultiplier: 1,
+        drawNumber: drawOf(world, drawId)?.drawNumber,
       })),
     },
   })

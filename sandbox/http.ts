@@ -61,6 +61,13 @@ export function pageOf<T>(rows: readonly T[], query: URLSearchParams, defaultSiz
   }
 }
 
+/** Leaves out the first row where asked: as the featured one it only counts. */
+export function pageWithoutFeatured<T>(rows: readonly T[], query: URLSearchParams): Page<T> {
+  return query.get('excludeFeatured') === 'true'
+    ? { ...pageOf(rows.slice(1), query), totalElements: rows.length }
+    : pageOf(rows, query)
+}
+
 /** "a.in=1,2,3" and the repeated form as a list. */
 export function listOf(query: URLSearchParams, name: string): string[] {
   return query.getAll(name).flatMap((value) => value.split(',').filter(Boolean))

@@ -12,4 +12,5 @@ export const revealGame = ({ name, gameId, retailPrice }: Game) => ({
     Ticket_Price: retailPrice,
     Game_Config: { hideExitButtons: false },
   }),
+  themeHostName: '{games}/scratch/index.html',
 })

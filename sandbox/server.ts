@@ -70,8 +70,10 @@ export async function startSandbox({ port = 0, appFolder = 'dist/web' } = {}): P
 
   const answerGateway = answerFrom(gatewayRoutes)
   const answerOwn = answerFrom(appRoutes, ({ method, path }) =>
-    // The geolocation client posts to the bare origin.
-    method === 'GET' ? serveApp(appFolder, path, settings) : {},
+    // The geolocation client posts to the bare origin, for an identity.
+    method === 'GET'
+      ? serveApp(appFolder, path, settings)
+      : new Reply(200, {}, { 'x-client-id': 'sandbox', 'x-client-id-timestamp': `${Date.now()}` }),
   )
 
   const answerApp: Answer = (request) => {
@@ -93,7 +95,9 @@ export async function startSandbox({ port = 0, appFolder = 'dist/web' } = {}): P
       const fault = control.takeFault(request)
       if (fault?.delayMs) await wait(fault.delayMs)
       if (fault?.cut) return message.socket.destroy()
-      if (fault?.status) return send(response, new Reply(fault.status, fault.body), origins)
+      if (fault?.status || fault?.body !== undefined) {
+        return send(response, new Reply(fault.status ?? 200, fault.body), origins)
+      }
     }
 
     const result = await answer(request)

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto'
-import { existsSync, globSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import { existsSync, globSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { runTool } from './runTool.ts'
 
 export type AppPlatform = 'web' | 'android' | 'ios'
@@ -29,6 +29,8 @@ export async function buildInto(folder: string, build: (folder: string) => Promi
   const now = fingerprint()
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === now) return
 
+  // An interrupted build must not pass for a finished one.
+  rmSync(stamp, { force: true })
   await build(folder)
   writeFileSync(stamp, now)
 }
@@ -42,8 +44,14 @@ export async function runExpo(args: string[]) {
 
 function fingerprint() {
   // The variables that app.config.ts reads.
-  const { CLIENT, SSO_LOGIN_API_KEY, GOOGLE_PLACES_API_KEY, X_CSRF_TOKEN } = process.env
-  const variables = [CLIENT, SSO_LOGIN_API_KEY, GOOGLE_PLACES_API_KEY, X_CSRF_TOKEN]
+  const names = [
+    'CLIENT',
+    'SSO_LOGIN_API_KEY',
+    'GOOGLE_PLACES_API_KEY',
+    'X_CSRF_TOKEN',
+    'X_TENANT_KEY',
+  ]
+  const variables = names.map((name) => process.env[name])
   const hash = createHash('sha256').update(JSON.stringify(variables))
 
   for (const path of globSync(sources.flatMap((one) => [one, `${one}/**`])).sort()) {

@@ -1,4 +1,4 @@
-import { execFileSync } from 'node:child_process'
+import { spawnSync } from 'node:child_process'
 import { accessSync, constants } from 'node:fs'
 import { delimiter, join } from 'node:path'
 
@@ -6,25 +6,26 @@ const names = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-c
 
 /** The path of a Chromium; as root, Debian's package is installed where there is none. */
 export function findBrowser(): string {
-  const found = lookUp()
+  const found = lookUp() || install()
   if (found) return found
 
-  if (process.getuid?.() === 0 && onPath('apt-get')) {
-    console.log('Installing Chromium for the browser tests.')
-    execFileSync('apt-get', ['update', '-qq'], { stdio: 'ignore' })
-    execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], {
-      stdio: 'ignore',
-      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-    })
-    const installed = lookUp()
-    if (installed) return installed
-  }
-  throw new Error(
+  console.error(
     'The browser tests need Chromium: install it so that "chromium" is on the path, or name its file in CHROMIUM.',
   )
+  process.exit(1)
 }
 
-const lookUp = () => process.env.CHROMIUM ?? names.map(onPath).find(Boolean)
+const lookUp = () => process.env.CHROMIUM || names.map(onPath).find(Boolean)
+
+function install() {
+  if (process.getuid?.() !== 0 || !onPath('apt-get')) return undefined
+
+  console.log('Installing Chromium for the browser tests.')
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }
+  spawnSync('apt-get', ['update', '-qq'], { stdio: 'ignore', env })
+  spawnSync('apt-get', ['install', '-y', '-qq', 'chromium'], { stdio: 'ignore', env })
+  return lookUp()
+}
 
 function onPath(name: string): string | undefined {
   return (process.env.PATH ?? '')

@@ -5,28 +5,31 @@ import { chromium } from 'playwright-core'
 import { buildApp } from './buildApp.ts'
 import { findBrowser } from './findBrowser.ts'
 
+export type TestResult = { passed: number; failed: number; skipped?: number }
+
 /** Runs the browser walks side by side in one browser. The browser build must be there. */
-export async function runWalks(): Promise<{ passed: number; failed: number }> {
+export async function runWalks(): Promise<TestResult> {
   const browser = await chromium.launchServer({ executablePath: findBrowser() })
   process.env.BROWSER_ENDPOINT = browser.wsEndpoint()
 
-  const count = { passed: 0, failed: 0 }
+  let result: TestResult = { passed: 0, failed: 1 }
   const stream = run({
     files: globSync('tests/**/*.walk.ts'),
     concurrency: 4,
     timeout: 180_000,
     execArgv: ['--test-force-exit'],
   })
-  stream.on('test:pass', ({ details }) => {
-    if (details.type !== 'suite') count.passed++
-  })
-  stream.on('test:fail', ({ details }) => {
-    if (details.type !== 'suite') count.failed++
+  stream.on('test:summary', ({ file, success, counts }) => {
+    if (file !== undefined) return // Of one file alone
+    const skipped = counts.skipped + counts.todo
+    const failed = counts.tests - counts.passed - skipped
+    // What fails after the last test is in no count.
+    result = { passed: counts.passed, failed: Math.max(failed, Number(!success)), skipped }
   })
   for await (const text of stream.compose(new spec())) process.stdout.write(String(text))
 
   await browser.close()
-  return count
+  return result
 }
 
 if (import.meta.main) {

@@ -1,25 +1,24 @@
 import { spawn } from 'node:child_process'
-import { mkdirSync, readFileSync, rmSync } from 'node:fs'
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs'
 import { buildApp, type AppPlatform } from './buildApp.ts'
 import { runChecks } from './check.ts'
 import { findBrowser } from './findBrowser.ts'
-import { runWalks } from './runWalks.ts'
-
-type Result = { passed: number; failed: number }
+import { runWalks, type TestResult } from './runWalks.ts'
 
 // Installed first where it is missing, so that a machine without one is told at once.
 findBrowser()
 
 // Checks and browser build first: they tell soonest what is wrong.
-const results: Result[] = [
+const results: TestResult[] = [
   ...(await Promise.all([runChecks(), bundle('web')])),
   ...(await Promise.all([runJest(), bundlePhones()])).flat(),
   await runWalks(),
 ]
 
-const passed = results.reduce((sum, result) => sum + result.passed, 0)
-const failed = results.reduce((sum, result) => sum + result.failed, 0)
-console.log(`\n${passed} passed, ${failed} failed`)
+const sum = (count: keyof TestResult) =>
+  results.reduce((total, result) => total + (result[count] ?? 0), 0)
+const [passed, failed, skipped] = [sum('passed'), sum('failed'), sum('skipped')]
+console.log(`\n${passed} passed, ${failed} failed${skipped ? `, ${skipped} skipped` : ''}`)
 process.exit(failed ? 1 : 0)
 
 /** One after the other: each keeps the whole machine busy. */
@@ -27,7 +26,7 @@ async function bundlePhones() {
   return [await bundle('android'), await bundle('ios')]
 }
 
-async function bundle(platform: AppPlatform): Promise<Result> {
+async function bundle(platform: AppPlatform): Promise<TestResult> {
   try {
     await buildApp(platform)
     console.log(`ok      bundle for ${platform}`)
@@ -39,20 +38,22 @@ async function bundle(platform: AppPlatform): Promise<Result> {
 }
 
 /** Unit and screen tests. A file that can't even start counts as a failure. */
-async function runJest(): Promise<Result> {
+async function runJest(): Promise<TestResult> {
   const report = '.cache/jest.json'
   mkdirSync('.cache', { recursive: true })
   rmSync(report, { force: true })
-  await new Promise((resolve) =>
+  const code = await new Promise((resolve) =>
     spawn('node_modules/.bin/jest', ['--silent', '--json', '--outputFile', report], {
       stdio: ['ignore', 'ignore', 'inherit'],
     }).on('close', resolve),
   )
-  const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(
-    readFileSync(report, 'utf8'),
-  ) as Record<string, number>
+  if (!existsSync(report)) return { passed: 0, failed: 1 }
+
+  const counts = JSON.parse(readFileSync(report, 'utf8')) as Record<string, number>
+  const sumOf = (...names: string[]) => names.reduce((sum, name) => sum + (counts[name] ?? 0), 0)
   return {
-    passed: numPassedTests ?? 0,
-    failed: (numFailedTests ?? 0) + (numRuntimeErrorTestSuites ?? 0),
+    passed: sumOf('numPassedTests'),
+    failed: Math.max(sumOf('numFailedTests', 'numRuntimeErrorTestSuites'), Number(code !== 0)),
+    skipped: sumOf('numPendingTests', 'numTodoTests'),
   }
 }

@@ -1,6 +1,6 @@
 import { test } from 'node:test'
 import { openPage } from './browser.ts'
-import { seeTabs } from './tabs.ts'
+import { walkTabs } from './tabs.ts'
 import { withSandbox } from './withSandbox.ts'
 
 const sandbox = withSandbox()
@@ -15,6 +15,6 @@ for (const [state, fault] of [
     sandbox.fail(fault)
     const page = await openPage(sandbox.address)
     if ('delayMs' in fault) await page.locator('#splash').waitFor()
-    await seeTabs(page)
+    await walkTabs(page)
   })
 }

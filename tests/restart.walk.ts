@@ -5,7 +5,10 @@ import { openPage } from './browser.ts'
 import { withSandbox } from './withSandbox.ts'
 
 type State = Record<string, Record<string, unknown>>
-declare const appStore: { getState(): State; dispatch(action: object): unknown }
+declare const appStore: {
+  store: { getState(): State; dispatch(action: object): unknown }
+  persistentStore: { flush(): Promise<void> }
+}
 
 const sandbox = withSandbox()
 
@@ -18,18 +21,20 @@ async function openApp() {
 const isOpen = (page: Page) => page.getByRole('tab', { name: 'Home Tab' }).waitFor()
 
 async function reload(page: Page) {
-  // Records are written in the background.
-  await page.waitForTimeout(300)
   await page.reload()
   await isOpen(page)
 }
 
 /** The state as JSON writes it: fields without a value are left out. */
 const readState = (page: Page) =>
-  page.evaluate(() => JSON.parse(JSON.stringify(appStore.getState())) as State)
+  page.evaluate(() => JSON.parse(JSON.stringify(appStore.store.getState())) as State)
 
+/** Dispatches the actions and waits until their outcome is stored. */
 const dispatch = (page: Page, ...actions: object[]) =>
-  page.evaluate((all) => all.forEach((action) => appStore.dispatch(action)), actions)
+  page.evaluate((all) => {
+    for (const action of all) appStore.store.dispatch(action)
+    return appStore.persistentStore.flush()
+  }, actions)
 
 const signedIn = [
   { type: 'authentication/SET_TOKEN', payload: { accessToken: 'secret-token' } },
@@ -58,13 +63,12 @@ test('sign-in, tour and cart status survive a restart, a cleared state too', asy
 test('a damaged record is left out and reported, and the others are restored', async () => {
   const page = await openApp()
   await dispatch(page, ...signedIn)
-  await page.waitForTimeout(300)
   await page.evaluate(damageCartRecord)
   await reload(page)
 
   const state = await readState(page)
   assert.equal(state.virtualtour?.completedTour, '2026-12-24T18:00:00.000Z')
-  await page.waitForTimeout(1500)
+  while (!sandbox.reports().crashes.length) await page.waitForTimeout(100)
   assert.match(JSON.stringify(sandbox.reports().crashes), /shoppingCartStatus.*decrypted/)
 })
 

@@ -1,23 +1,13 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { openPage } from './browser.ts'
-import { seeTabs, tab } from './tabs.ts'
+import { seeTabs, tab, walkTabs } from './tabs.ts'
 import { withSandbox } from './withSandbox.ts'
 
 const sandbox = withSandbox()
 
 test('the app opens on its five tabs, changes between them and opens again after a reload', async () => {
-  const page = await openPage(sandbox.address)
-  await seeTabs(page)
-  await page.getByText('Home Screen').last().waitFor()
-
-  await tab(page, 'Earn Tab').click()
-  await page.getByText('Earn Screen').last().waitFor()
-  await tab(page, 'Buy Tab').click()
-  await page.getByText('Game Listing Screen').last().waitFor()
-
-  await page.reload()
-  await seeTabs(page)
+  await walkTabs(await openPage(sandbox.address))
 })
 
 test('the side menu opens a page, and the back key leaves it', async () => {

@@ -11,3 +11,17 @@ export async function seeTabs(page: Page) {
   for (const name of tabs) assert.ok(await tab(page, name).isVisible(), name)
   assert.equal(await page.locator('#splash').count(), 0)
 }
+
+/** Changes between the tabs and opens the app anew. */
+export async function walkTabs(page: Page) {
+  await seeTabs(page)
+  await page.getByText('Home Screen').last().waitFor()
+
+  await tab(page, 'Earn Tab').click()
+  await page.getByText('Earn Screen').last().waitFor()
+  await tab(page, 'Buy Tab').click()
+  await page.getByText('Game Listing Screen').last().waitFor()
+
+  await page.reload()
+  await seeTabs(page)
+}

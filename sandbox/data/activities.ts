@@ -48,7 +48,13 @@ const plans: Plan[] = [
     cap: 3,
     redirect_url: '{site}/videos/new-games',
     campaigns: [{ multiplier: 2 }, { point_gift: 10 }],
-    extra: { action_type: 'video', layout: 'featured', preview_url: '{site}/videos/new-games' },
+    extra: {
+      action_type: 'video',
+      layout: 'featured',
+      card_title: 'New This Month',
+      preview_text: 'Ninety seconds with the new scratch games.',
+      preview_url: '{site}/videos/new-games',
+    },
   },
   {
     id: 1003,
@@ -75,14 +81,17 @@ const plans: Plan[] = [
     description: 'Opens in your browser.',
     points: 5,
     redirect_url: '{site}/winners',
-    extra: { action_type: 'view_url', view: 'is_not_web_view' },
+    extra: { action_type: 'view_url', view: 'is_not_web_view', debug: 'true' },
   },
   {
     id: 1006,
     title: 'Show Us Your Lucky Spot',
     description: 'Upload a photo of the place where you scratch.',
     points: 50,
-    extra: { action_type: 'upload_photo' },
+    extra: {
+      action_type: 'upload_photo',
+      additionalInformation: '<p>No <b>faces</b>, please.</p>',
+    },
   },
   {
     id: 1007,
@@ -270,6 +279,18 @@ const plans: Plan[] = [
     description: 'You can answer it once.',
     points: 10,
     channel: survey,
+  },
+  {
+    id: 1029,
+    title: 'Practice Keno',
+    description: 'Every four minutes, and it costs nothing.',
+    points: 0,
+    extra: {
+      action_type: 'interactive_game',
+      game_number: '9002',
+      game_url: '{games}/keno/index.html',
+      is_play_for_fun_only: 'true',
+    },
   },
 ]
 

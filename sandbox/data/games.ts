@@ -223,6 +223,10 @@ export function createGames(clock: Clock) {
       status: 'OK',
       estimatedJackpotAmount: 12_534_050,
       lastUpdatedDate: clock.iso(0, -1),
+      lastUpdatedTime: Date.parse(clock.iso(0, -1)),
+      lastUpdatedEst: new Date(clock.iso(0, -1)).toLocaleString('en-US', {
+        timeZone: 'America/New_York',
+      }),
       RemoteLoadFailed: false,
     },
 

@@ -49,7 +49,14 @@ export type PlayableToken = {
     ticketNumber?: string
     validationCode?: string
     entryCode?: string
-    prizes: { prizeType: string; amount: number; digitalRevealToken?: string }[]
+    prizes: {
+      prizeType: string
+      amount: number
+      digitalRevealToken?: string
+      baseMultiplier: number
+      /** The drawing's number, for an entry. */
+      drawNumber?: number
+    }[]
   }
 }
 
@@ -65,7 +72,7 @@ type ActivityPlan = [
 const ticket = { game_number: '412', book_number: '0073125', validation_code: '664' }
 
 /** One for every form of a card, and enough for a second page. */
-const activities: ActivityPlan[] = [
+const planActivities = (clock: Clock): ActivityPlan[] => [
   [1, 'Scan Your Tickets', 15, { base_num_points: '10' }, { ...ticket, ticket_number: '018' }],
   [1, 'Scan Your Tickets', 10, {}, { gameName: 'Zandor', entry_code: '4821973650128846370195527' }],
   [
@@ -74,9 +81,16 @@ const activities: ActivityPlan[] = [
     20,
     { public_title: 'How Well Do You Know Orvale?', activity_channel_name: 'quiz' },
   ],
-  [2, 'Promo Code', 50, {}, { web_code: 'FAIR2' }],
+  [2, 'Promo Code', 50, {}, { web_code: 'FAIR2' }, { append_to_title: 'of the County Fair' }],
   [3, 'Scan Your Tickets', 25, {}, { ...ticket, ticket_number: '022', pre_assigned: 'true' }],
-  [3, 'Ticket Reveal', 40, {}, { ...ticket, ticket_number: '023', digital_reveal: 'true' }],
+  [
+    3,
+    'Ticket Reveal',
+    40,
+    {},
+    { ...ticket, ticket_number: '023', digital_reveal: 'true' },
+    { ticket_set_type: 'INTERACTIVE' },
+  ],
   [
     4,
     'Spin the Wheel',
@@ -92,11 +106,17 @@ const activities: ActivityPlan[] = [
     5,
     {},
     { ...ticket, ticket_number: '024' },
-    { is_collect_them_all: 'true', super_bonus_key: 'orchard', theme: '{"icon":"secondary"}' },
+    {
+      is_collect_them_all: 'true',
+      super_bonus_key: 'orchard',
+      superbonus_start_date: clock.iso(-12),
+      superbonus_end_date: clock.iso(45),
+      theme: '{"icon":"secondary"}',
+    },
   ],
   [8, 'Points Refund', 200, { type_id: 0 }],
   [9, 'video_17', 25, {}, {}, { display_name: 'Meet the New Games' }],
-  [33, 'Profile Completion', 100],
+  [33, 'profile_2', 100, {}, { display_name: 'Profile Completion' }],
   [70, 'Welcome to the Club', 250],
 ]
 
@@ -176,15 +196,21 @@ export function createHistory(clock: Clock) {
       gameNumber: '412',
       ...ticketNumbers,
       prizes: [
-        { prizeType: 'LOYALTY_POINTS', amount: 40, digitalRevealToken: key },
-        { prizeType: 'ENTRY', amount: 5, digitalRevealToken: key },
+        { prizeType: 'LOYALTY_POINTS', amount: 40, digitalRevealToken: key, baseMultiplier: 1 },
+        {
+          prizeType: 'ENTRY',
+          amount: 5,
+          digitalRevealToken: key,
+          baseMultiplier: 2,
+          drawNumber: 2,
+        },
       ],
     },
   })
 
   return {
     /** Before the start; what the player earns since is among the loyalty platform's credits. */
-    activities: activities.map(
+    activities: planActivities(clock).map(
       ([daysAgo, title, points, more, extra = {}, baseExtra = {}], index): PastActivity => ({
         id: 40_000 - index,
         title,
@@ -194,7 +220,7 @@ export function createHistory(clock: Clock) {
         base_num_points: String(points),
         type_id: 6,
         date_awarded: clock.unix(-daysAgo, -index / 10),
-        extra_data: extra,
+        extra_data: { ...extra, transactionKey: `past-${index}` },
         base_extra_data: baseExtra,
         ...more,
       }),

@@ -13,6 +13,7 @@ type Plan = {
   featured?: number
   winners?: number
   maxPerUser?: number
+  maxAtOnce?: number
   /** Days from today on which it ends; without a value it stays. */
   ends?: number
   terms?: string
@@ -59,6 +60,7 @@ const plans: Plan[] = [
     description: 'Two codes make a date.',
     points: 800,
     gives: 'code',
+    maxAtOnce: 4,
     ends: 30,
     extra: {
       rules_link: 'rules-movie-card.pdf',
@@ -73,6 +75,11 @@ const plans: Plan[] = [
     points: 25_000,
     gives: 'code',
     ends: 60,
+    extra: {
+      display_name: 'Weekend Car Rental (3 Days)',
+      video_url: '{site}/videos/road-trip',
+      mobileAdditionalInformation: '<p>Pick up your car in <b>Port Hollis</b> or Eastmere.</p>',
+    },
   },
   {
     id: '405',
@@ -186,7 +193,7 @@ export function createRewards(clock: Clock) {
       remaining_coupons: plan.gives === 'coupon' || !stock ? stock : null,
       total_coupons: plan.gives === 'coupon' ? 100 : 0,
       max_per_user: plan.maxPerUser ?? null,
-      max_select_quantity: null,
+      max_select_quantity: plan.maxAtOnce ?? null,
       is_digital_download: plan.gives === 'download',
       is_enabled: true,
       reward_terms: plan.terms ?? '',

@@ -1,6 +1,13 @@
 import { completeActivity } from '../completeActivity.ts'
 import type { Game } from '../data/games.ts'
-import { listOf, pageOf, type Handler, type Routes, type SandboxRequest } from '../http.ts'
+import {
+  listOf,
+  pageOf,
+  pageWithoutFeatured,
+  type Handler,
+  type Routes,
+  type SandboxRequest,
+} from '../http.ts'
 import { notFound } from '../refuse.ts'
 import { meetsCriteria, selectRows } from '../selectRows.ts'
 import { forPlayer } from '../tokens.ts'
@@ -50,10 +57,7 @@ const listGames: Handler = ({ query }, { games }) => {
     .filter(({ topPrize }) => !bands.length || bands.some((band) => isInBand(topPrize, band)))
     .filter((game) => hasTags(game, query) && isInWindows(game, query))
 
-  // The featured game counts, but has a place of its own on the screen.
-  return query.get('excludeFeatured') === 'true'
-    ? { ...pageOf(rows.slice(1), query), totalElements: rows.length }
-    : pageOf(rows, query)
+  return pageWithoutFeatured(rows, query)
 }
 
 const prizesOf = ({ topPrize, retailPrice }: Game) =>

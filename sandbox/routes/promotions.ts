@@ -1,4 +1,11 @@
-import { listOf, pageOf, type Handler, type Routes, type SandboxRequest } from '../http.ts'
+import {
+  listOf,
+  pageOf,
+  pageWithoutFeatured,
+  type Handler,
+  type Routes,
+  type SandboxRequest,
+} from '../http.ts'
 import { notFound } from '../refuse.ts'
 import type { Draw } from '../data/draws.ts'
 import type { Promotion } from '../data/promotions.ts'
@@ -26,10 +33,8 @@ export const activeDraw = (world: World, promotionId: number) => {
   return draws.find((draw) => !isOver(draw)) ?? draws.at(-1)
 }
 
-const listPromotions: Handler = ({ query }, { promotions }) => {
-  const rows = selectRows(promotions.promotions, query)
-  return pageOf(query.get('excludeFeatured') === 'true' ? rows.slice(1) : rows, query)
-}
+const listPromotions: Handler = ({ query }, { promotions }) =>
+  pageWithoutFeatured(selectRows(promotions.promotions, query), query)
 
 const readPromotion: Handler = (request, { promotions }) =>
   promotions.promotions.find((one) => one.id === idOf(request)) ?? notFound

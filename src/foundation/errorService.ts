@@ -31,7 +31,9 @@ function bare({ name, message, stack }: Error) {
   return copy
 }
 
-const withoutQueries = (text: string) => text.replace(/[?#][^\s"'?#]*=[^\s"']*/g, '')
+/** Any word with a slash or an equals sign may be an address. */
+const withoutQueries = (text: string) =>
+  text.replace(/[^\s"']+/g, (word) => (/[/=]/.test(word) ? word.replace(/[?#].*/, '') : word))
 
 function toJson(value: unknown) {
   return JSON.stringify(value, function (this: Record<string, unknown>, key, field: unknown) {

@@ -42,7 +42,7 @@ test('the server is asked again only after the minimum interval', async () => {
 test.each([
   ['a failing server', { status: 500 }],
   ['a silent server', { delayMs: 300 }],
-  ['a page in place of the values', { status: 200, body: '<html>' }],
+  ['a page in place of the values', { body: '<html>' }],
 ])('%s leaves the values in force and is asked again', async (_, fault) => {
   const config = createRemoteConfig()
   sandbox.setRemoteConfig({ TITLE: 'Remote' })

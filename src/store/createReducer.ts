@@ -5,7 +5,8 @@ type Change<State> = (state: State, payload: never) => Partial<State>
 
 /**
  * A reducer written as a table from action type to the fields that it changes. An action that the
- * table doesn't know, and one whose change is empty, leave the slice the same object.
+ * table doesn't know, and one whose change is empty, leave the slice the same object. The initial
+ * state as a change takes the place of the whole slice.
  */
 export function createReducer<State extends object>(
   initialState: () => State,
@@ -14,8 +15,11 @@ export function createReducer<State extends object>(
   const table = new Map(Object.entries(changes))
 
   return (state: State | undefined, { type, payload }: Action): State => {
+    const change = table.get(type)
+    if (change === initialState) return initialState()
+
     const current = state ?? initialState()
-    const changed = table.get(type)?.(current, payload as never)
+    const changed = change?.(current, payload as never)
     return changed && Object.keys(changed).length > 0 ? { ...current, ...changed } : current
   }
 }

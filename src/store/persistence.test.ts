@@ -85,6 +85,7 @@ test('nothing is written as long as nothing kept has changed', async () => {
   const fresh = createDevice()
   const first = await start(fresh)
   first.store.dispatch(toggleSpinner({ spinning: true }))
+  first.store.dispatch(fillCart(0))
   await first.persistor.flush()
   expect(fresh.writes).toEqual([])
 
@@ -166,16 +167,19 @@ test('a sign-out is not undone by a record that is read late', async () => {
   expect(device.records.get('authentication')).not.toContain('access')
 })
 
-test('a failed write is logged and tried again with the next change', async () => {
+test('a failed write is reported once and tried again with every change', async () => {
   const device = await deviceOfPlayer()
   const { store, persistor } = device
-  device.storage.setItem.mockRejectedValueOnce(new Error('full'))
-  device.storage.setItem.mockRejectedValueOnce(new Error('full'))
+  const write = device.storage.setItem.getMockImplementation()!
+  device.storage.setItem.mockRejectedValue(new Error('full'))
   store.dispatch({ type: types.RESET_AUTHENTICATION })
   await persistor.flush()
-  expect(logException).toHaveBeenCalledTimes(2)
+  store.dispatch(toggleSpinner())
+  await persistor.flush()
+  expect(logException).toHaveBeenCalledTimes(2) // Its own record and "root".
   expect(device.records.get('authentication')).toContain('access')
 
+  device.storage.setItem.mockImplementation(write)
   store.dispatch(toggleSpinner())
   await persistor.flush()
   expect(device.records.get('root')).not.toContain('access')

@@ -21,12 +21,14 @@ export type RecordStorage = {
 type KeptRecord = StoredRecord & {
   /** Until a read has answered, a write could lose what lies there. */
   wasRead?: boolean
-  /** The text in the store, while it is known. */
+  /** What lies in the store, while that is known; no record stands for the initial state. */
   text?: string
   /** The slices that the text was made of. */
   stored: Slices
   /** Settles when the writes under way are done. */
   writing?: Promise<void>
+  /** The last write failed, and that was reported. */
+  hasFailed?: boolean
 }
 
 /** Restores the kept slices when the app starts and writes them back when they change. */
@@ -34,10 +36,10 @@ export function persist(store: Store<RootState, Action>, storage: RecordStorage)
   const slicesOf = ({ slices }: StoredRecord): Slices =>
     Object.fromEntries(slices.map((slice) => [slice, store.getState()[slice]]))
 
-  const records = storedRecords.map((record): KeptRecord => ({
-    ...record,
-    stored: slicesOf(record),
-  }))
+  const records = storedRecords.map((record): KeptRecord => {
+    const stored = slicesOf(record)
+    return { ...record, stored, text: toText(record, stored) }
+  })
 
   const listeners = new Set<() => void>()
   let bootstrapped = false
@@ -48,10 +50,9 @@ export function persist(store: Store<RootState, Action>, storage: RecordStorage)
     const text = await storage.getItem(record.key)
     record.wasRead = true
     if (text === null) return {}
+    record.text = text
     try {
-      const slices = fromText(text)
-      record.text = text
-      return slices
+      return fromText(text)
     } catch {
       // The error would quote the record.
       errorService.logException(new Error(`The stored record "${record.key}" can't be read.`))
@@ -100,11 +101,12 @@ export function persist(store: Store<RootState, Action>, storage: RecordStorage)
         const stored = slicesOf(record)
         const text = toText(record, stored)
         if (text !== record.text) await storage.setItem(record.key, text)
-        Object.assign(record, { text, stored })
+        Object.assign(record, { text, stored, hasFailed: false })
       }
     } catch (error) {
-      record.text = undefined
-      errorService.logException(error) // Tried again with the next change.
+      // Tried again with every change of the state, so one report must do.
+      if (!record.hasFailed) errorService.logException(error)
+      Object.assign(record, { text: undefined, hasFailed: true })
     }
     record.writing = undefined
   }

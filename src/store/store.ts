@@ -16,8 +16,9 @@ export const persistentStore = persist(store, {
   setItem: (key, value) => secureStore.setItem(key, value, area),
 })
 
+const units = { store, persistentStore }
+export default units
+
 // Lets the browser walks reach the store; only the sandbox's client names a handle.
 const { STORE_HANDLE } = buildSettings
-if (STORE_HANDLE) Object.assign(globalThis, { [STORE_HANDLE]: store })
-
-export default { store, persistentStore }
+if (STORE_HANDLE) Object.assign(globalThis, { [STORE_HANDLE]: units })

@@ -6,7 +6,8 @@ export type LoyaltyHealth = { status?: 'UP' | 'DOWN'; error?: ApiRejection }
 export const DownTimeBannerService = {
   /** Never rejects: a failure comes back as `error`. */
   getLoyaltyServiceStatus: (): Promise<LoyaltyHealth> =>
-    API.get<LoyaltyHealth>({ url: '/loyalty/management/health' }).catch((error: ApiRejection) => ({
-      error,
-    })),
+    API.get<LoyaltyHealth | undefined>({ url: '/loyalty/management/health' }).then(
+      (health) => health ?? {},
+      (error: ApiRejection) => ({ error }),
+    ),
 }

@@ -32,6 +32,7 @@ test.each<[string, string?, string?, string?, string?]>([
   ['a.pdf', '..\\C:\n.pdf', pdf, '.._C__.pdf', pdf],
   [`${site}/files/e-book`, 'Trail Map', pdf, 'Trail Map.pdf', pdf],
   [`${site}/files/Trail%20Map.v2.pdf?key=1.2`, undefined, undefined, 'Trail Map.v2.pdf', pdf],
+  [`${site}/files/50%off.pdf`, undefined, undefined, '50%off.pdf', pdf],
   ['data:image/png;base64,iVBORw0', undefined, undefined, 'image.png', 'image/png'],
   [`${site}/files/notes.odd`, undefined, undefined, 'notes.odd', undefined],
 ])('%s called %s is saved and opened', async (file, fileName, mimeType, saved, mime) => {

@@ -43,6 +43,9 @@ test('retailers are those in the part of the map that shows', async () => {
 })
 
 test('failures of some reads are answers', async () => {
+  sandbox.fail({ path: '/loyalty/management/health', status: 204, times: 1 })
+  expect(await DownTimeBannerService.getLoyaltyServiceStatus()).toEqual({})
+
   sandbox.fail({ path: '/loyalty/management/health', status: 503 })
   expect(await DownTimeBannerService.getLoyaltyServiceStatus()).toMatchObject({
     error: { message: 'Request failed with status code 503' },
@@ -54,7 +57,13 @@ test('failures of some reads are answers', async () => {
 })
 
 test('the geolocation service must give out an identity', async () => {
-  const access = ['tickets']
-  await expect(RIzuService.authenticate('/authenticate', access)).rejects.toThrow('RIzu No headers')
-  expect(sandbox.requests().at(-1)?.body).toEqual({ gatewayAcl: access })
+  const authenticate = () => RIzuService.authenticate('/authenticate', ['tickets'])
+  await expect(authenticate()).resolves.toEqual({
+    xClientId: expect.any(String),
+    xClientIdTimestamp: expect.any(String),
+  })
+  expect(sandbox.requests().at(-1)?.body).toEqual({ gatewayAcl: ['tickets'] })
+
+  sandbox.fail({ path: '/authenticate', status: 200 })
+  await expect(authenticate()).rejects.toThrow('RIzu No headers')
 })

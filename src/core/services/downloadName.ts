@@ -11,7 +11,14 @@ const typesByExtension: Record<string, string> = {
 /** The last part of an address without its query; an inline picture has none. */
 function nameInAddress(address: string) {
   const { protocol, pathname } = new URL(address)
-  return protocol === 'data:' ? 'image' : decodeURIComponent(pathname.split('/').at(-1) ?? '')
+  if (protocol === 'data:') return 'image'
+
+  const name = pathname.split('/').at(-1) ?? ''
+  try {
+    return decodeURIComponent(name)
+  } catch {
+    return name // Holds a "%" that stands for itself.
+  }
 }
 
 const mimeInAddress = (address: string) => /^data:([^;,]+)/.exec(address)?.[1]

@@ -145,10 +145,7 @@ export const gamesCatalogue = {
     ),
 
   getInternalGameId: (vendorGameIds: readonly (number | string)[], provider: string) =>
-    API.get({
-      url: `${base}/games/provider/${encodeValue(provider)}`,
-      query: { ids: vendorGameIds.join(',') },
-    }),
+    get(`${base}/games/provider/${encodeValue(provider)}?ids=${encodeList(vendorGameIds)}`),
 
   fetchGameIdsByGameType: (gameType: number | string) =>
     get<number[]>(`${base}/game-by-gametype/${encodeValue(gameType)}`),

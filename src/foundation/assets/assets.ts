@@ -1,15 +1,17 @@
 import { Asset, type AssetRecord } from './Asset'
 
-const held = new Asset()
-
 /** The app's own pictures by name, filled once at start-up. */
-export const assets = {
+export class Assets {
+  private readonly held = new Asset()
+
   get internalAssets(): AssetRecord {
-    return held
-  },
+    return this.held
+  }
 
   /** The object stays the same: whoever took it earlier sees the new pictures. */
   set internalAssets(record: AssetRecord) {
-    held.updateAsset(record)
-  },
+    this.held.updateAsset(record)
+  }
 }
+
+export const assets = new Assets()

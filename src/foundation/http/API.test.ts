@@ -77,7 +77,7 @@ test('every client sends the device key from the moment it is known', async () =
 
   DeviceRegistrationInternal.setDeviceKey('key-1')
   for (const client of [API, AUTHAPI, NGLAPI, MGEOAPI]) {
-    await client.get({ url: path })
+    await client.post({ url: 'a' })
     expect(lastHeaders()).toMatchObject({ 'x-device-key': 'key-1' })
   }
 })

@@ -28,9 +28,6 @@ export const englishStrings = {
     signOut: 'Sign Out',
     earn: 'EARN',
     points: 'PTS',
-    drawDate: 'Drawn ',
-    nextDraw: 'Next drawing ',
-    secondChanceTitle: '2nd Chance Drawings',
   },
   fastPlay: {
     fastPlayGames: 'Fast Play Games',
@@ -56,7 +53,6 @@ export const englishStrings = {
     messageLink:
       'Invite Link: {{url}}\n\nUse this link to register and get {{acceptPoints}} bonus points.',
     defaultTitle: 'You earn points, your friends earn points too!',
-    extraNote: 'Friends earn their points when they have registered.',
   },
   profile: {
     updated: 'Profile was updated successfully.',
@@ -65,18 +61,6 @@ export const englishStrings = {
     okButton: 'SAVE',
     profileMessage:
       "You've made changes to your profile that have not been saved. Would you like to save or discard the changed fields?",
-    edit: 'EDIT',
-    editFieldsTitle: 'Edit Your Profile',
-    editFieldsText:
-      'The account {{email}} is verified. If you change your personal information, it has to be verified again.',
-    continueButton: 'CONTINUE',
-    editToUnlock: 'Your account is verified. To change your personal information, tap EDIT.',
-    verify: 'VERIFY ACCOUNT',
-    accountVerified: 'Your account is verified',
-    accountNotVerified: 'Your account is not verified',
-    accountNotVerifiedMsg: 'Verify your account to take part in all drawings.',
-    deactivateAccount: 'DEACTIVATE ACCOUNT',
-    deleteAccount: 'Delete Account',
   },
   interests: {
     updated: 'Your interests have been updated successfully',
@@ -90,10 +74,6 @@ export const englishStrings = {
     sent: 'Feedback sent! Thank you for the feedback.',
     failed: 'Unable to post feedback, please try later.',
     provideFeedback: 'Provide Feedback',
-    contactInfo: {
-      title: 'Contact Us',
-      message: 'Write to support@orvale-lottery.example and we will get back to you.',
-    },
   },
   password: {
     updated: 'Password updated successfully.',
@@ -124,23 +104,6 @@ export const englishStrings = {
     redeemFor: 'Redeem for',
     cost: 'Cost',
     max_quantity: 'Max Quantity',
-    points: 'Points',
-    soldOut: 'SOLD OUT',
-    title: 'Reward Redeemed!',
-    redemptionTitle: 'Reward Redeemed!',
-    redemptionSubTitle: 'You will receive an email with the details of your reward.',
-    terms: {
-      terms: 'I have read and accept the ',
-      rules: 'terms and rules',
-    },
-    code: {
-      congrats: 'Congratulations! We have also sent your reward to {{email}}.',
-    },
-    barcode: {
-      title: 'Congratulations!',
-      points: 'You redeemed {{points}} points for this coupon.',
-      barcodeInfo: 'Show this barcode to a retailer to use your coupon.',
-    },
   },
   rewards: {
     noResults: 'No rewards available currently',
@@ -170,17 +133,12 @@ export const englishStrings = {
         new: 'New!',
         upcoming: 'Upcoming',
         ended: 'Ended, Claims Only',
-        expired: 'Expired',
       },
       retailPrice: {
         label: 'Ticket Price',
       },
       gameTypeId: {
         label: 'Game Type',
-        instant: 'Scratch-Offs',
-        fastplay: 'Fast Play',
-        draw: 'Draw Games',
-        quickDraw: 'Quick Draw',
       },
     },
     topPrizeType: {
@@ -196,15 +154,6 @@ export const englishStrings = {
   gameDetails: {
     relatedGames: 'Related Games',
     showAllRelatedGames: 'Show All Related Games',
-    nextEstimated: {
-      STATIC: 'Top Prize ',
-      PROGRESSIVE: 'Next Estimated Jackpot ',
-    },
-    multiplier: {
-      '1': 'Multiplier',
-      '2': 'Multiplier',
-      '3': 'Multiplier',
-    },
   },
   gameDetailsTab: {
     prizes: 'Prizes',
@@ -261,15 +210,9 @@ export const englishStrings = {
     jackpotEntry: 'Rolling Jackpot in Progress',
     jackpotFinal: 'Final Rolling Jackpot Amount:',
     jackpotNotStarted: 'Rolling Jackpot',
-    winnerAnnouncement: 'Winner Announcement Date',
-    enterGiveawayText: 'ENTER GIVEAWAY',
-    giveawayComingSoonText: 'COMING SOON',
-    giveawayEnteredText: "YOU'RE ENTERED",
-    giveawayEndedText: 'ENTRY CLOSED',
   },
   drawWinners: {
     secondChanceDraw: '2nd Chance Drawing',
-    giveawayDraw: 'Giveaway',
   },
   draws: {
     filter: {
@@ -307,12 +250,6 @@ export const englishStrings = {
     locked:
       'Your account has been locked due to multiple invalid sign-in attempts. To unlock your account, please contact support or try after some time.',
     suspended: 'Your account has been suspended. To unlock your account, please contact support.',
-    deactivated: 'Your account has been deactivated. Please contact support.',
-    emailNotFound: 'There is no account with this email address.',
-    legacy: {
-      resetTitle: 'Password Reset Required',
-      reset: 'Your account has moved to our new app. Please reset your password to sign in.',
-    },
   },
   ticket: {
     modalTitle: 'Congratulations!',
@@ -367,14 +304,6 @@ export const englishStrings = {
       entriesMultiply: 'And you multiplied',
       youReceived: 'You Received',
       youWillReceive: 'You will receive',
-      playGamesToSeeEntries: 'Play the game to see your entries for ',
-      entries: 'Entries',
-      text_entry: 'Entry',
-      bonus_entry: 'Bonus Entry',
-      bonus_entry_plural: 'Bonus Entries',
-      for_draw: '{{draw}}',
-      detail_remaining_entry: ' Entry for {{draw}}',
-      detail_remaining_entry_plural: ' Entries for {{draw}}',
     },
     superBonusModal: {
       superBonusMsg: 'Super Bonus Entry',
@@ -423,15 +352,6 @@ export const englishStrings = {
       nextContentText: 'Collect all of the games in the promotion to earn a Super Bonus',
       viewEligibleGames: 'VIEW ELIGIBLE GAMES',
     },
-    disclaimerText1: "Don't miss a thing!",
-    disclaimerText2: 'Turn on notifications to hear about new games and drawings in your ',
-    communicationLink: 'communication preferences',
-    collected: {
-      collectThemAll: 'Collect Them All',
-      youHaveCollected: 'You have collected a ticket for',
-      enterAllEligibleGames: 'Enter tickets of all eligible games to earn bonus points.',
-      viewProgress: 'VIEW PROGRESS',
-    },
   },
   scanTicket: {
     cameraAccess: {
@@ -475,11 +395,6 @@ export const englishStrings = {
       entries: 'Entries',
       points: 'Points',
       ticket: 'Ticket',
-    },
-    dateTime: 'Date & Time',
-    viewCoupon: 'View Coupon',
-    geoAdventure: {
-      checkIn: 'Check-in: ',
     },
   },
   activityHistory: {
@@ -582,12 +497,6 @@ export const englishStrings = {
       ticket: 'SUPER BONUS',
       progressTitle: 'Your Super Bonus Progress',
     },
-    congratulations: 'Congratulations!',
-    collectedTicketsFor: 'You have collected all the tickets for',
-    youEarned: 'You earned',
-    bonusPoints: 'bonus points',
-    bonusPointsNote: 'Your bonus points may take up to 48 hours to appear in your Points History.',
-    ok: 'OK',
   },
   eInstants: {
     tile: {
@@ -653,39 +562,5 @@ export const englishStrings = {
       buttonText: 'Go To My Account',
       linkText: 'or browse the following resources:',
     },
-  },
-  accessibility: {
-    ticketEntryLogo: 'Ticket entry',
-  },
-  deactivation: {
-    title: 'Account Deactivated',
-    title2: 'Your account is deactivated. Until you reactivate it:',
-    title21: 'you cannot enter tickets or earn points;',
-    title22: 'you cannot redeem points or take part in drawings.',
-    subTitle1: 'Would you like to reactivate your account?',
-    subTitle2: 'We will send an email with instructions to',
-    subTitle4: 'Please follow the instructions to use your account again.',
-  },
-  informationOnlyTile: {
-    didYouKnow: 'Did you know?',
-  },
-  reactivation: {
-    reactivateBtn: 'REACTIVATE',
-    cancelBtn: 'CANCEL',
-  },
-  restriction: {
-    blocked: 'Your account is restricted.',
-    more: 'You cannot enter tickets at this time. Please ',
-    contactUs: 'contact us',
-    more2: ' for more information.',
-    blockedText: 'Your account is restricted.',
-    moreText: 'You cannot enter drawings at this time. Please ',
-    giveawayMoreText: 'You cannot enter giveaways at this time. Please ',
-    contactText: 'contact us',
-    additionalText: ' for more information.',
-  },
-  signIn: {
-    earnWarning: 'Sign in to earn points',
-    redeemWarning: 'Sign in to redeem points',
   },
 } as const

@@ -1,5 +1,6 @@
 import i18next from 'i18next'
 import { initReactI18next } from 'react-i18next'
+import { additionalStrings } from './additionalStrings'
 import { englishStrings } from './englishStrings'
 import { failureStrings } from './failureStrings'
 
@@ -9,7 +10,7 @@ type Table = { readonly [name: string]: string | Table }
 
 declare module 'i18next' {
   interface CustomTypeOptions {
-    resources: { translation: typeof strings }
+    resources: { translation: typeof strings & typeof additionalStrings }
     returnEmptyString: true
     nsSeparator: false
   }
@@ -40,6 +41,7 @@ void i18next.use(initReactI18next).init({
   missingInterpolationHandler: () => '',
   returnedObjectHandler: (key: string) => key,
 })
+i18next.addResourceBundle('en', 'translation', withPluralNames(additionalStrings), true)
 
 /** `i18n.t` gives the text of a key; a key without a text does not compile. */
 export const i18n = i18next

@@ -17,13 +17,15 @@ export type AddressState = {
   countries: Country[]
 }
 
-export const initialState = (): AddressState => ({
+export const INITIAL_SCREEN_STATE = (): AddressState => ({
   loading: false,
   error: null,
   cities: [],
   states: [],
   countries: [],
 })
+
+export const initialState = INITIAL_SCREEN_STATE
 
 export const address = createReducer(initialState, {
   [SUCCESS(GET_COUNTRIES)]: (_, countries: Country[]) => ({ countries }),

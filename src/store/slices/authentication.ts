@@ -15,7 +15,8 @@ export const SESSION_PERMISSIONS = 'authentication/SESSION_PERMISSIONS'
 export type RememberedRoute = {
   route?: string
   routeParams?: object
-  redirectBack?: string
+  /** A route, or the parameters that lead to it, as the caller gave it. */
+  redirectBack?: string | object
   redirectBackParams?: object
 }
 

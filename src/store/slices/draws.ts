@@ -6,6 +6,7 @@ import type { Promotion } from '../../core/models/promotions/Promotion'
 import type { Page } from '../../core/services/page'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import type { OrEmpty } from '../OrEmpty'
 import { sameChange } from '../sameChange'
 
 export const SET_PROMOTION_TYPE = 'SET_PROMOTION_TYPE'
@@ -23,8 +24,8 @@ export type DrawsState = {
   promotionPage: Partial<Page>
   giveAwayPromotions: Promotion[]
   giveawayPromotionPage: Partial<Page>
-  featuredPromotion: Partial<Promotion>
-  selectedPromotion: Partial<Promotion>
+  featuredPromotion: OrEmpty<Promotion>
+  selectedPromotion: OrEmpty<Promotion>
   loading: boolean
   errorMessage?: string | null
   draws: Draw[]

@@ -69,18 +69,19 @@ test('a closed game leaves the catalogue as it was', () => {
   expect(state).toEqual(after(published(['1'])))
 })
 
-test('reducing and ordering the items changes the held list', () => {
+test.each([
+  ['GAMES_FILTER_INCLUDE_ONLY', { category: 'gameStatus', filterItemKeys: ['new'] }, ['new']],
+  [
+    'ORDER_ITEMS',
+    { categoryKey: 'gameStatus', names: ['ended', 'new'] },
+    ['ended', 'new', 'active', 'endingSoon', 'upcoming', 'expired'],
+  ],
+])('%s changes the held list, and the slice tells of it', (type, payload, expected) => {
   const state = initialState()
-  const reduce = (type: string, payload: object) => games(state, { type: `games/${type}`, payload })
-
-  expect(
-    reduce('GAMES_FILTER_INCLUDE_ONLY', {
-      category: 'gameStatus',
-      filterItemKeys: ['new', 'ended'],
-    }),
-  ).toBe(state)
-  expect(reduce('ORDER_ITEMS', { categoryKey: 'gameStatus', names: ['ended'] })).toBe(state)
+  const next = games(state, { type: `games/${type}`, payload })
+  expect(next).not.toBe(state)
+  expect(next.filters).toBe(state.filters)
 
   const { items } = state.filters.findCategory({ key: 'gameStatus' })!
-  expect(items?.map(({ key }) => key)).toEqual(['ended', 'new'])
+  expect(items?.map(({ key }) => key)).toEqual(expected)
 })

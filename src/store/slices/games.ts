@@ -14,6 +14,7 @@ import { FAILURE, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 import { GameFilterList } from '../filters/GameFilterList'
 import { withFilterReducer } from '../filters/withFilterReducer'
+import type { OrEmpty } from '../OrEmpty'
 import { loaded, requestPhases } from '../requestPhases'
 import { sameChange } from '../sameChange'
 
@@ -46,7 +47,7 @@ export type GamesState = {
   page: Partial<Page>
   /** Counts how often the list was emptied: a page that was asked for before comes too late. */
   reloads: number
-  featuredGame: Partial<Game>
+  featuredGame: OrEmpty<Game>
   filters: GameFilterList
   sortApplied?: SortOption
   hasSelectedSort: boolean
@@ -189,7 +190,7 @@ const reducer = createReducer(initialState, {
     const isNew = ({ gameId }: Game) => !held.some((game) => game.gameId === gameId)
     return { ...loaded, page, games: listOf(GamesList, [...held, ...parsedGames.filter(isNew)]) }
   },
-  [SUCCESS(types.GET_FEATURED_GAME)]: (_, { parsedGame }: { parsedGame: Partial<Game> }) => ({
+  [SUCCESS(types.GET_FEATURED_GAME)]: (_, { parsedGame }: { parsedGame: OrEmpty<Game> }) => ({
     ...loaded,
     featuredGame: parsedGame,
   }),
@@ -215,14 +216,14 @@ const reducer = createReducer(initialState, {
     { category, filterItemKeys }: { category: string; filterItemKeys: readonly string[] },
   ) => {
     filters.removeItems(category, ({ key }) => !filterItemKeys.includes(key))
-    return {}
+    return { filters }
   },
   [types.ORDER_ITEMS]: (
     { filters },
     { categoryKey, names }: { categoryKey: string; names: readonly string[] },
   ) => {
     filters.orderItemsByName(categoryKey, names)
-    return {}
+    return { filters }
   },
   [GAMES_SORT]: (_, sortApplied: SortOption) => ({ sortApplied, hasSelectedSort: true }),
   [RESET_SORT]: () => cleared('sortApplied', 'hasSelectedSort'),

@@ -18,16 +18,6 @@ import { createDateFilters } from '../history/dateFilters'
 import { REDUCER_NAME } from '../history/historyFilters'
 import { requestPhases } from '../requestPhases'
 
-export type HistoryItem =
-  | HistoryActivity
-  | HistoryDraw
-  | HistoryEInstantGrouped
-  | HistoryReward
-  | PastActivity
-  | PastTicket
-  | TicketEntryHistory
-  | TokenHistory
-
 /** What the tabs of the history show, page after page in the order received. */
 export type HistoryState = {
   loading: boolean
@@ -57,7 +47,7 @@ export type HistoryState = {
   pastHistoryTicketsPageNumber: number
   isLastPastHistoryTicketsPage: boolean
   /** What the detail screen shows. */
-  selectedHistoryItem?: HistoryItem
+  selectedHistoryItem?: TicketEntryHistory
   activitiesFilterSections: FilterList
 }
 
@@ -210,7 +200,7 @@ export const history = withFilterReducer(
       }),
     ),
 
-    [types.SET_SELECTED_HISTORY_ITEM]: (_, selectedHistoryItem: HistoryItem) => ({
+    [types.SET_SELECTED_HISTORY_ITEM]: (_, selectedHistoryItem: TicketEntryHistory) => ({
       selectedHistoryItem,
     }),
     [types.RESET_SELECTED_HISTORY_ITEM]: () => ({ selectedHistoryItem: undefined }),

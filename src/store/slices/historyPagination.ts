@@ -21,16 +21,13 @@ export const initialState = (): HistoryPaginationState => ({
   activities: { pageSize: DEFAULT_ACTIVITIES_PER_PAGE, pageNumber: DEFAULT_PAGE },
 })
 
-const reduce = createReducer(initialState, {
+export const historyPagination = createReducer(initialState, {
   [HISTORY_PAGE_SIZE]: (state, paging: Paging & { key: string }) => ({
     [paging.key]: { ...state[paging.key], ...paging },
   }),
   [HISTORY_RESET_PAGING]: (_, key: string) => ({ [key]: initialState()[key] ?? {} }),
+  [HISTORY_RESET_PAGING_ALL]: initialState,
 })
-
-/** A reset of all drops the lists that the initial state lacks. */
-export const historyPagination: typeof reduce = (state, action) =>
-  action.type === HISTORY_RESET_PAGING_ALL ? initialState() : reduce(state, action)
 
 export const updatePaging = (key: string, pageNumber = DEFAULT_PAGE, pageSize?: number) => ({
   type: HISTORY_PAGE_SIZE,

@@ -8,6 +8,7 @@ import { LoyaltyService } from '../../core/services/LoyaltyService'
 import { errorService } from '../../foundation/errorService'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import type { OrEmpty } from '../OrEmpty'
 import { sameChange } from '../sameChange'
 import type { Thunk } from '../types'
 
@@ -18,7 +19,7 @@ export const GET_PLAY_FOR_POINTS_ACTIVITY = 'interactive-games/GET_PLAY_FOR_POIN
 /** The small game that an earn activity opens. */
 export type InteractiveGamesState = {
   loading: boolean
-  gameConfig: Partial<InteractiveGame>
+  gameConfig: OrEmpty<InteractiveGame>
   errorMessage?: string | null
   /** Counts the plays that earn points. */
   playForPointsActivity: Activity | null

@@ -1,5 +1,6 @@
 import { GamesActionTypes as types } from '../../core/models/games/GamesActionTypes'
 import type { KenoResult } from '../../core/models/games/KenoResult'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 import { requestPhases } from '../requestPhases'
@@ -10,7 +11,8 @@ export const RESET_JACKPOT_ERROR = 'RESET_JACKPOT_ERROR'
 /** The drawing that the keno game shows, with every field that the back end sent for it. */
 export type KenoState = Omit<KenoResult, 'jackpotResult'> & {
   loading: boolean
-  errorMessage?: unknown
+  /** The body of the last refusal, or what else went wrong. */
+  errorMessage?: ApiRejection & { additionalInformation?: { keno?: string } }
   jackpotResult: Partial<NonNullable<KenoResult['jackpotResult']>> | null
   /** Asked for until it is settled. */
   nextDraw?: KenoResult
@@ -41,7 +43,7 @@ const requests = [
 const done = { loading: false, errorMessage: undefined }
 const showResult = (_: KenoState, result: KenoResult) => ({ ...result, ...done })
 
-const reduce = createReducer(initialState, {
+export const keno = createReducer(initialState, {
   ...requestPhases(requests),
   [SUCCESS(types.GET_LATEST_JACKPOT_RESULTS)]: showResult,
   [SUCCESS(types.GET_JACKPOT_RESULTS_FOR_DRAW)]: showResult,
@@ -59,9 +61,6 @@ const reduce = createReducer(initialState, {
     ...done,
     latestDraw,
   }),
+  [RESET_JACKPOT]: initialState,
   [RESET_JACKPOT_ERROR]: () => ({ errorMessage: undefined }),
 })
-
-/** A reset drops the fields of earlier results too. */
-export const keno: typeof reduce = (state, action) =>
-  action.type === RESET_JACKPOT ? initialState() : reduce(state, action)

@@ -1,11 +1,12 @@
 import { AuthenticationActionTypes } from '../../core/auth/AuthenticationActionTypes'
+import type { UserProfile } from '../../core/models/profile/UserProfile'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { initialState, profile, ProfileActionTypes as types } from './profile'
 
 const rejection = { message: 'No', payload: { title: 'No' } }
 const loaded = {
   ...initialState(),
-  userProfile: { login: 'ann' },
+  userProfile: { login: 'ann' } as UserProfile,
   loading: true,
   updateFailed: true,
   updateSucceeded: true,

@@ -1,9 +1,11 @@
 import { AuthenticationActionTypes } from '../../core/auth/AuthenticationActionTypes'
 import { Address } from '../../core/models/profile/Address'
+import type { Gender } from '../../core/models/profile/Gender'
 import type { UserProfile } from '../../core/models/profile/UserProfile'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import type { OrEmpty } from '../OrEmpty'
 
 export const ProfileActionTypes = {
   GET_PROFILE: 'profile/GET_PROFILE',
@@ -26,8 +28,7 @@ export const ProfileActionTypes = {
 const types = { ...ProfileActionTypes, DELETE_ACCOUNT: AuthenticationActionTypes.DELETE_ACCOUNT }
 
 export type ProfileState = {
-  /** Empty until it has been loaded. */
-  userProfile: Partial<UserProfile>
+  userProfile: OrEmpty<UserProfile>
   error?: string
   loading: boolean
   /** The current password is being checked; the answer follows in `validationSucceeded`. */
@@ -126,8 +127,8 @@ export const INITIAL_SCREEN_STATE = () => ({
   firstName: '',
   lastName: '',
   email: '',
-  gender: '',
-  phone: '',
+  gender: '' as Gender | '' | undefined,
+  phone: '' as string | undefined,
   dateOfBirth: undefined as Date | undefined,
   address: new Address(),
   /** The key of the field being edited. */

@@ -31,12 +31,12 @@ export type TicketState = {
   ticketNumber: string
   validationCode: string
   loading: boolean
-  errorMessage?: TicketEntryError | ApiRejection | null
+  errorMessage?: TicketEntryError | null
   /** What the last accepted ticket gave. */
   prizes: TicketSubmissionPrizeDTOList
   graphicImageUrl?: string | null
   /** A check that failed is a verdict too: one without a status. */
-  ticketValidation: TicketVerdict | ApiRejection | null
+  ticketValidation: TicketVerdict | null
   instantCashResponse: { ResultCode?: number; Amount?: number } | null
   onlineCashResponse: { ResultCode?: number; WinAmount?: number } | null
   /** Kept for the summary after a small game. */

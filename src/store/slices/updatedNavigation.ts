@@ -4,21 +4,22 @@ import type { Thunk } from '../types'
 export const UPDATE_NAVIGATION = 'home/UPDATE_NAVIGATION'
 export const RESET_NAVIGATION = 'home/RESET_NAVIGATION'
 
-export type NavigationRoute = { route: string; params?: object }
+/** What a link leads to; an unknown one has its identifier in place of parameters. */
+export type DeepLinkRoute = { route: string; params?: object | string }
 
 /** The route to open once the player has signed in. */
-export type UpdatedNavigationState = { navigationRoute?: NavigationRoute }
+export type UpdatedNavigationState = { navigationRoute?: DeepLinkRoute }
 
 export const initialState = (): UpdatedNavigationState => ({ navigationRoute: undefined })
 
 export const updatedNavigation = createReducer(initialState, {
-  [UPDATE_NAVIGATION]: (_, navigationRoute?: NavigationRoute) => ({ navigationRoute }),
+  [UPDATE_NAVIGATION]: (_, navigationRoute?: DeepLinkRoute) => ({ navigationRoute }),
   [RESET_NAVIGATION]: initialState,
 })
 
 /** Without a route, the one that waits is forgotten. */
 export const updateNavigation =
-  (route?: NavigationRoute): Thunk =>
+  (route?: DeepLinkRoute): Thunk =>
   (dispatch) => {
     dispatch({ type: UPDATE_NAVIGATION, payload: route })
   }

@@ -37,7 +37,7 @@ export function ButtonSection() {
 
 const styled = (looks: Record<string, TextStyle>, color?: string) =>
   Object.entries(looks).map(([name, style]) => (
-    <Pressable key={name} role="button" style={style}>
+    <Pressable key={name} role="button" disabled={name.endsWith('Disabled')} style={style}>
       <Text style={[typography().button, { color: style.color ?? color }]}>{name}</Text>
     </Pressable>
   ))

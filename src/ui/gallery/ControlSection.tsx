@@ -10,6 +10,7 @@ import { typography } from '../typography'
 import { Example } from './Example'
 
 const answers = ['Zandor', 'Kelvane', 'Brantle']
+const disabled = { disabled: true }
 
 export function ControlSection() {
   const { colors } = useTheme()
@@ -40,7 +41,7 @@ export function ControlSection() {
             iconName={close}
             accessibilityLabel="Disabled"
             onPress={() => {}}
-            buttonProps={{ disabled: true }}
+            buttonProps={disabled}
           />
         </View>
       </Example>
@@ -56,6 +57,10 @@ export function ControlSection() {
             <Text style={text}>{answer}</Text>
           </View>
         ))}
+        <View style={styles.row}>
+          <Checkbox selected accessibilityLabel="Disabled" buttonProps={disabled} />
+          <Text style={text}>Disabled</Text>
+        </View>
       </Example>
       <Example caption="Radio">
         <View role="radiogroup" style={styles.group}>
@@ -69,6 +74,10 @@ export function ControlSection() {
               <Text style={text}>{answer}</Text>
             </View>
           ))}
+          <View style={styles.row}>
+            <Radio accessibilityLabel="Disabled" buttonProps={disabled} />
+            <Text style={text}>Disabled</Text>
+          </View>
         </View>
       </Example>
     </>

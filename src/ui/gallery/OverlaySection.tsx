@@ -8,10 +8,13 @@ const overlays = {
   'With a text': { textContent: 'Loading' },
   'With a long text': { textContent: 'Your ticket is being checked, this can take a moment' },
   'Without a text': {},
+  'The back key hides it': { textContent: 'Loading', cancelable: true },
+  'With another indicator': { textContent: 'Loading', customIndicator: <AnimatedLoading /> },
 }
 
 export function OverlaySection() {
   const [shown, setShown] = useState<keyof typeof overlays>()
+  const [rounds, setRounds] = useState(0)
 
   useEffect(() => {
     if (!shown) return
@@ -35,6 +38,12 @@ export function OverlaySection() {
       </Example>
       <Example caption="AnimatedLoading">
         <AnimatedLoading />
+      </Example>
+      <Example caption="AnimatedLoading that goes away">
+        <Button size="text" onPress={() => setRounds(rounds + 1)}>
+          For two seconds
+        </Button>
+        {rounds > 0 && <AnimatedLoading key={rounds} removein={2000} />}
       </Example>
     </>
   )
