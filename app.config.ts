@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs'
+import { existsSync, readFileSync } from 'node:fs'
 import type { ExpoConfig } from 'expo/config'
 
 const client = process.env.CLIENT ?? 'sandbox'
@@ -7,7 +7,9 @@ const client = process.env.CLIENT ?? 'sandbox'
 const secrets = ['SSO_LOGIN_API_KEY', 'GOOGLE_PLACES_API_KEY', 'X_CSRF_TOKEN', 'X_TENANT_KEY']
 
 function readSettings() {
-  const file = new URL(`./clients/${client}.json`, `file://${__dirname}/`)
+  const file = `${__dirname}/clients/${client}.json`
+  if (!existsSync(file)) throw new Error(`CLIENT names "${client}", but there is no ${file}.`)
+
   const settings = JSON.parse(readFileSync(file, 'utf8')) as Record<string, string>
   for (const name of secrets) {
     const value = process.env[name]

@@ -30,30 +30,22 @@ const stacks = {
 
 type TabLook = {
   label: string
-  /** The icon of the tab in view, and that of the others. */
-  icons: readonly [active: string, inactive: string]
   hint: string
+  /** The icon of the tab in view, and that of the others. */
+  icons: [active: string, inactive: string]
 }
 
-const { qvHomeSolid, qvHome, qvBuySolid, qvBuy, qvGamesSolid, qvGamesOutline } = CustomIconTypes
-const { qvEarnSolid, qvEarn, qvRewardsSolid, qvRewards } = CustomIconTypes
-const { qvAccountSolid, qvAccount, qvSignInSolid, qvSignIn } = CustomIconTypes
+const icon = CustomIconTypes
 
-const home = { label: 'HOME', icons: [qvHomeSolid, qvHome], hint: 'Home Tab' } as const
-const buy = { label: 'BUY', icons: [qvBuySolid, qvBuy], hint: 'Buy Tab' } as const
-const games = { label: 'GAMES', icons: [qvGamesSolid, qvGamesOutline], hint: 'Buy Tab' } as const
-const earn = { label: 'EARN', icons: [qvEarnSolid, qvEarn], hint: 'Earn Tab' } as const
-const rewards = {
-  label: 'REWARDS',
-  icons: [qvRewardsSolid, qvRewards],
-  hint: 'Rewards Tab',
-} as const
-const account = {
-  label: 'ACCOUNT',
-  icons: [qvAccountSolid, qvAccount],
-  hint: 'Profile Tab',
-} as const
-const signIn = { label: 'SIGN IN', icons: [qvSignInSolid, qvSignIn], hint: 'Sign In Tab' } as const
+const looks = {
+  home: { label: 'HOME', hint: 'Home Tab', icons: [icon.qvHomeSolid, icon.qvHome] },
+  buy: { label: 'BUY', hint: 'Buy Tab', icons: [icon.qvBuySolid, icon.qvBuy] },
+  games: { label: 'GAMES', hint: 'Buy Tab', icons: [icon.qvGamesSolid, icon.qvGamesOutline] },
+  earn: { label: 'EARN', hint: 'Earn Tab', icons: [icon.qvEarnSolid, icon.qvEarn] },
+  rewards: { label: 'REWARDS', hint: 'Rewards Tab', icons: [icon.qvRewardsSolid, icon.qvRewards] },
+  account: { label: 'ACCOUNT', hint: 'Profile Tab', icons: [icon.qvAccountSolid, icon.qvAccount] },
+  signIn: { label: 'SIGN IN', hint: 'Sign In Tab', icons: [icon.qvSignInSolid, icon.qvSignIn] },
+} satisfies Record<string, TabLook>
 
 export function MainTabNavigator() {
   const { authorizedFlags } = useAppContext()
@@ -61,8 +53,8 @@ export function MainTabNavigator() {
   const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
 
-  const look = (
-    { label, icons: [active, inactive], hint }: TabLook,
+  const optionsOf = (
+    { label, hint, icons: [active, inactive] }: TabLook,
     colorOf = (focused: boolean) => (focused ? colors.accent : colors.text),
   ) => ({
     tabBarAccessibilityLabel: hint,
@@ -94,22 +86,26 @@ export function MainTabNavigator() {
         tabBarStyle: { backgroundColor: colors.background, height: barHeight + bottom },
       }}
     >
-      <Tab.Screen name="HomeTab" component={stacks.HomeTab} options={look(home)} />
+      <Tab.Screen name="HomeTab" component={stacks.HomeTab} options={optionsOf(looks.home)} />
       <Tab.Screen
         name="BuyTab"
         component={stacks.BuyTab}
-        options={look(authorizedFlags?.includes('DRAW_GAMES') ? games : buy)}
+        options={optionsOf(authorizedFlags?.includes('DRAW_GAMES') ? looks.games : looks.buy)}
       />
-      <Tab.Screen name="EarnTab" component={stacks.EarnTab} options={look(earn)} />
-      <Tab.Screen name="RewardTab" component={stacks.RewardTab} options={look(rewards)} />
+      <Tab.Screen name="EarnTab" component={stacks.EarnTab} options={optionsOf(looks.earn)} />
+      <Tab.Screen
+        name="RewardTab"
+        component={stacks.RewardTab}
+        options={optionsOf(looks.rewards)}
+      />
       <Tab.Screen
         name="ProfileScreenTab"
         component={stacks.ProfileScreenTab}
         options={
           isSignedIn
-            ? look(account)
+            ? optionsOf(looks.account)
             : {
-                ...look(signIn, () => colors.accentContrast),
+                ...optionsOf(looks.signIn, () => colors.accentContrast),
                 tabBarItemStyle: { backgroundColor: colors.accent, borderRadius: 10 },
               }
         }

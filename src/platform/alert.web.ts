@@ -48,13 +48,13 @@ export const showAlert: (typeof import('./alert'))['showAlert'] = (
     dialog.remove()
   }
   const dismiss = () => {
-    if (!options?.cancelable) return
+    if (!options.cancelable) return
     close()
     options.onDismiss?.()
   }
 
   const row = element('div', styles.buttons)
-  const shown: AlertButton[] = buttons?.length ? buttons : [{ text: 'OK' }]
+  const shown: AlertButton[] = buttons.length ? buttons : [{ text: 'OK' }]
   for (const { text: label = 'OK', style, onPress } of shown) {
     const button = element('button', styles.button, label)
     button.type = 'button'

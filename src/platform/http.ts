@@ -76,8 +76,6 @@ export type HttpClient = {
 export type RawOptions = Omit<HttpSend, 'body'> & { timeoutMs?: number }
 export type RawReply = { status: number; headers: Record<string, string>; data?: unknown }
 
-export { HttpError }
-
 export function createHttpClient({ baseURL = '' }: { baseURL?: string }): HttpClient {
   const transport = createTransport()
   const requestTransforms: ((request: OutgoingRequest) => void | Promise<void>)[] = []

@@ -10,10 +10,10 @@ const timeoutMs = 60_000
 /** A failed request, without its address, headers and bodies: they may hold secrets. */
 export class HttpError extends Error {
   override name = 'HttpError'
-  readonly problem: HttpProblem | null
+  readonly problem: HttpProblem
   readonly status?: number
 
-  constructor(problem: HttpProblem | null, message?: string, status?: number) {
+  constructor(problem: HttpProblem, message?: string, status?: number) {
     super(message)
     this.problem = problem
     this.status = status
@@ -100,7 +100,10 @@ export const replyOf = ({ status, headers, data }: AxiosResponse): HttpReply => 
   headers: headersOf(headers),
 })
 
-export function failedReplyOf(error: unknown, cancelToken?: CancelToken): HttpReply {
+export function failedReplyOf(
+  error: unknown,
+  cancelToken?: CancelToken,
+): HttpReply & { problem: HttpProblem } {
   const response = isAxiosError(error) ? error.response : undefined
   const problem = problemOf(error)
 
@@ -115,7 +118,7 @@ export function failedReplyOf(error: unknown, cancelToken?: CancelToken): HttpRe
 }
 
 function problemOf(error: unknown): HttpProblem {
-  if (error instanceof HttpError && error.problem) return error.problem
+  if (error instanceof HttpError) return error.problem
   if (isCancel(error)) return 'cancelled'
   if (!isAxiosError(error)) return 'unknown'
   if (error.response) return 'status'

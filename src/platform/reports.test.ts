@@ -5,12 +5,21 @@ import { crashReporter } from './crashReporter'
 
 const sandbox = withSandbox()
 
+/** Reports wait a while for others to go with them. */
+function skipWait() {
+  jest.runAllTimers()
+  jest.useRealTimers()
+}
+
+beforeEach(() => jest.useFakeTimers())
+
 test('crash reports carry the player and the build', async () => {
   crashReporter.setUserId('17')
   crashReporter.log('{"message":"start"}')
   crashReporter.recordError(new TypeError('No game'))
+  skipWait()
 
-  await waitFor(() => expect(sandbox.reports().crashes).toHaveLength(2), { timeout: 3000 })
+  await waitFor(() => expect(sandbox.reports().crashes).toHaveLength(2))
   expect(sandbox.reports().crashes).toMatchObject([
     { kind: 'log', line: '{"message":"start"}', userId: '17' },
     { kind: 'error', name: 'TypeError', message: 'No game', userId: '17', os: 'android' },
@@ -22,8 +31,9 @@ test('events are collected only while this is switched on', async () => {
   analytics.setCollectionEnabled(true)
   analytics.logEvent('Draws_Select', { PAGE: 'Draws' })
   analytics.logScreenView({ screen_name: 'Home', screen_class: 'Home' })
+  skipWait()
 
-  await waitFor(() => expect(sandbox.reports().analytics).toHaveLength(2), { timeout: 3000 })
+  await waitFor(() => expect(sandbox.reports().analytics).toHaveLength(2))
   expect(sandbox.reports().analytics).toMatchObject([
     { name: 'Draws_Select', params: { PAGE: 'Draws' } },
     { name: 'screen_view', params: { screen_name: 'Home' } },

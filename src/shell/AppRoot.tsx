@@ -1,5 +1,5 @@
 import { NavigationContainer, type NavigationState } from '@react-navigation/native'
-import { useEffect, type ComponentProps } from 'react'
+import { useEffect } from 'react'
 import { PaperProvider } from 'react-native-paper'
 import { AnalyticListener } from '../foundation/AnalyticListener'
 import { googleAnalyticsTracker } from '../foundation/googleAnalyticsTracker'
@@ -10,18 +10,17 @@ import { useAppSelector } from '../store/hooks'
 import { SpinnerOverlay } from '../ui/SpinnerOverlay'
 import { getHighEmphasis } from '../ui/theme/emphasis'
 import { materialThemeColor } from '../ui/theme/InternalTheme'
-import { MvThemeProvider } from '../ui/theme/useTheme'
+import { MvThemeProvider, useTheme } from '../ui/theme/useTheme'
 import { typography } from '../ui/typography'
 
 /** What every screen lives in: the theme, the app-wide dialogs and the navigation. */
 export function AppRoot() {
   const theme = materialThemeColor()
-  const { spinning, label } = useAppSelector(({ spinner }) => spinner)
 
   useEffect(hideSplash, [])
 
   return (
-    <PaperProvider theme={theme as ComponentProps<typeof PaperProvider>['theme']}>
+    <PaperProvider theme={theme}>
       <MvThemeProvider theme={theme}>
         <NavigationContainer
           ref={NavigationUtil.setTopLevelNavigator}
@@ -30,14 +29,24 @@ export function AppRoot() {
         >
           <AppNavigator />
         </NavigationContainer>
-        <SpinnerOverlay
-          visible={spinning}
-          textContent={label}
-          textStyle={[typography().body1, { color: getHighEmphasis(theme.colors.text) }]}
-          spinnerKey="app"
-        />
+        <BusyOverlay />
       </MvThemeProvider>
     </PaperProvider>
+  )
+}
+
+/** Apart, so that showing it doesn't draw the navigators anew. */
+function BusyOverlay() {
+  const { spinning, label } = useAppSelector(({ spinner }) => spinner)
+  const { colors } = useTheme()
+
+  return (
+    <SpinnerOverlay
+      visible={spinning}
+      textContent={label}
+      textStyle={[typography().body1, { color: getHighEmphasis(colors.text) }]}
+      spinnerKey="app"
+    />
   )
 }
 

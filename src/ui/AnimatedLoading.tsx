@@ -60,7 +60,7 @@ function jump(place: number) {
   const heightAt = (moment: number) => Math.max(0, Math.sin((moment - place / 6) * 2 * Math.PI))
   return {
     inputRange: moments,
-    outputRange: moments.map((moment) => (moment < place / 6 ? 0 : -1.5 * size * heightAt(moment))),
+    outputRange: moments.map((moment) => -1.5 * size * heightAt(moment)),
   }
 }
 

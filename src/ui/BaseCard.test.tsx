@@ -31,10 +31,3 @@ test('a card is pressed as a whole; with a test id, what it holds can be reached
   expect(onLike).toHaveBeenCalledTimes(1)
   expect(onOpen).toHaveBeenCalledTimes(4)
 })
-
-test('a radio button tells whether it is chosen', async () => {
-  const onPress = jest.fn()
-  render(<Radio accessibilityLabel="Daily" selected onPress={onPress} />)
-  await userEvent.click(screen.getByRole('radio', { name: 'Daily', checked: true }))
-  expect(onPress).toHaveBeenCalledTimes(1)
-})

@@ -22,7 +22,7 @@ export function Button({ size = 'normal', style, labelStyle, ...props }: Props) 
 
   return (
     <ToolkitButton
-      theme={theme as ToolkitProps['theme']}
+      theme={theme}
       contentStyle={buttonStyle[`${size}Content`]}
       {...look}
       {...props}

@@ -20,15 +20,21 @@ export const useAppContext = () => useContext(AppContext)
 /** Publishes what screens need to know of the remote configuration. */
 export function AppContextProvider({ children }: { children?: ReactNode }) {
   const [values, setValues] = useState(readRemoteValues)
-  const fetchRemoteConstant = () => setValues(readRemoteValues())
+  const fetchRemoteConstant = () => setValues(updated)
 
   useEffect(() => {
     // By then the refresh that the first reading started has ended.
-    const timer = setTimeout(() => setValues(readRemoteValues()), 1000)
+    const timer = setTimeout(() => setValues(updated), 1000)
     return () => clearTimeout(timer)
   }, [])
 
   return <AppContext value={{ ...values, fetchRemoteConstant }}>{children}</AppContext>
+}
+
+/** The same record while nothing has changed, so that nobody draws again for it. */
+function updated(values: RemoteValues): RemoteValues {
+  const now = readRemoteValues()
+  return JSON.stringify(now) === JSON.stringify(values) ? values : now
 }
 
 function readRemoteValues(): RemoteValues {

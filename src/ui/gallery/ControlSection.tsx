@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { Checkbox } from '../icons/Checkbox'
+import { Checkbox } from '../Checkbox'
 import { CustomIconTypes } from '../icons/CustomIconTypes'
 import { IconButton } from '../icons/IconButton'
 import { Radio } from '../Radio'

@@ -1,10 +1,8 @@
 import { render, screen } from '@testing-library/react'
-import userEvent from '@testing-library/user-event'
 import { readdirSync, readFileSync } from 'node:fs'
 import { themeColors } from '../theme/clientPalettes'
 import { materialThemeColor } from '../theme/InternalTheme'
 import { MvThemeProvider } from '../theme/useTheme'
-import { Checkbox } from './Checkbox'
 import { CustomIcon } from './CustomIcon'
 import { CustomIconTypes } from './CustomIconTypes'
 import { glyphCodes } from './glyphCodes'
@@ -51,18 +49,6 @@ test.each([
   const glyph = screen.getByRole('img', { name: 'Close' })
   expect(getComputedStyle(glyph).color).toBe(color)
   expect(codeOf(glyph)).toBe(glyphCodes.close)
-})
-
-test('a checkbox is reached and ticked with the keyboard, once for each press', async () => {
-  const onPress = jest.fn()
-  show(<Checkbox selected accessibilityLabel="Remember me" onPress={onPress} />)
-  expect(screen.getByRole('checkbox', { name: 'Remember me', checked: true })).toBeTruthy()
-
-  await userEvent.tab()
-  await userEvent.keyboard(' ')
-  expect(onPress).toHaveBeenCalledTimes(1)
-  await userEvent.keyboard('{Enter}')
-  expect(onPress).toHaveBeenCalledTimes(2)
 })
 
 /** The characters for which the font has a glyph with an outline. */

@@ -12,7 +12,6 @@ export type AppTheme = {
   darkButton: boolean
   /** The colour roles of the third generation are in force. */
   isV3: boolean
-  version: number
 }
 
 const ofApp = { buttonRadius: 5, dark: false, darkButton: false }

@@ -28,7 +28,7 @@ export const themeColors = {
     accent400Contrast: '#000000',
     text: '#51748B',
   },
-} satisfies Partial<AppTheme>
+} satisfies Partial<AppTheme> & { version: 2 }
 
 const dark = { text: '#F7F9FA', surface: '#000000' }
 

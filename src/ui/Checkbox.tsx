@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
-import type { AppTheme } from '../theme/InternalTheme'
-import { CustomIconTypes } from './CustomIconTypes'
-import { IconButton } from './IconButton'
+import { CustomIconTypes } from './icons/CustomIconTypes'
+import { IconButton } from './icons/IconButton'
+import type { AppTheme } from './theme/InternalTheme'
 
 type Props = Omit<ComponentProps<typeof IconButton>, 'theme'> & {
   /** Gives the empty box its primary colour. */
