@@ -21,6 +21,7 @@ test.each([
   ['the error', failedRequest],
   ['an error inside a record', { title: 'Keep-alive', e: failedRequest }],
   ['a bare query', new Error('Failed: https://vendor.test/KeepAlive?token-1')],
+  ['a bare name', new Error('Failed: https://vendor.test/KeepAlive KeepAlive?Token=token-1')],
 ])('reports of a failed request hold no token: %s', (_, value) => {
   errorService.log(value)
   errorService.logException(value)

@@ -78,10 +78,9 @@ test('an asynchronous action reads the state as it is at each moment and answers
 
 test('actions are logged in a debug build only, and without secrets', () => {
   const log = jest.spyOn(console, 'log').mockImplementation(() => {})
-  const action = {
-    type: 'authentication/SET_TOKEN',
-    payload: { accessToken: 'secret', nested: [{ password: 'secret', login: 'ann' }] },
-  }
+  const nested: unknown[] = [{ password: 'secret', login: 'ann' }]
+  nested.push(nested)
+  const action = { type: 'authentication/SET_TOKEN', payload: { accessToken: 'secret', nested } }
   createAppStore().dispatch(action)
   expect(log).not.toHaveBeenCalled()
 

@@ -60,12 +60,17 @@ async function deviceOfPlayer() {
 test('sign-in, tour and cart survive a restart, what the app was busy with does not', async () => {
   const device = await deviceOfPlayer()
   device.store.dispatch({ type: REQUEST(types.GET_ACCOUNT) })
+  device.store.dispatch({ type: REQUEST(types.LOGIN) })
   await device.persistor.flush()
 
   const { store, persistor } = await start(device)
   expect(persistor.getState().bootstrapped).toBe(true)
   const { authentication, virtualtour, shoppingCartStatus } = store.getState()
-  expect(authentication).toMatchObject({ refreshToken: 'refresh', loading: false })
+  expect(authentication).toMatchObject({
+    refreshToken: 'refresh',
+    authenticating: false,
+    loading: false,
+  })
   expect(virtualtour).toEqual({ completedTour: '1970-01-01T00:00:00.000Z' })
   expect(shoppingCartStatus).toEqual({ numberOfItems: 2, iSError: false })
 })

@@ -1,9 +1,12 @@
+import { constants } from '../../foundation/config/constants'
 import { DeviceRegistrationInternal } from '../../foundation/http/DeviceRegistrationInternal'
+import { pushProviders } from '../../platform/pushProvider'
 import { secureStore } from '../../platform/secureStore'
 import { withSandbox } from '../../testing/sandbox'
 import { DeviceService } from './DeviceService'
 import { DeviceUtil } from './DeviceUtil'
 import { generateDeviceId } from './generateDeviceId'
+import { PushProviderService } from './PushProviderService'
 
 const sandbox = withSandbox()
 const storage = { storageArea: 'DeviceMeta', keychainService: 'DeviceMeta.myKeychain' }
@@ -18,6 +21,8 @@ test.each([
 
   const deviceId = await DeviceUtil.getDeviceId()
   expect(deviceId === stored).toBe(isKept)
+  await DeviceUtil.setDeviceKey('key-of-device')
+  await expect(DeviceUtil.getDeviceKey()).resolves.toBe('key-of-device')
   await expect(DeviceUtil.getDeviceId()).resolves.toBe(deviceId)
 })
 
@@ -25,6 +30,16 @@ test('a device without a long id of its own gets a new one each time', () => {
   expect(generateDeviceId('a1b2c3d4e5f6a7b8')).toBe('a1b2c3d4e5f6a7b8')
   expect(generateDeviceId('abcde')).toMatch(uuid5)
   expect(generateDeviceId()).not.toBe(generateDeviceId())
+})
+
+test.each([
+  ['ONE_SIGNAL', 'ONE_SIGNAL'],
+  ['unheard of', 'XTREMEPUSH'],
+  [undefined, 'XTREMEPUSH'],
+] as const)('a build with the push service %s sends through %s', (setting, name) => {
+  jest.replaceProperty(constants, 'PUSH_PROVIDER', setting)
+  expect(PushProviderService.getProvider()).toBe(pushProviders[name])
+  jest.restoreAllMocks()
 })
 
 test('a registered device sends its key with every request', async () => {

@@ -31,7 +31,7 @@ test.each<[string, string?, string?, string?, string?]>([
   ['rules.pdf', 'rules-Win 50/50.pdf', undefined, 'rules-Win 50_50.pdf', pdf],
   ['a.pdf', '..\\C:\n.pdf', pdf, '.._C__.pdf', pdf],
   [`${site}/files/e-book`, 'Trail Map', pdf, 'Trail Map.pdf', pdf],
-  [`${site}/files/Trail%20Map.v2.pdf?key=1.2`, undefined, undefined, 'Trail Map.v2.pdf', pdf],
+  [`${site}/files/Trail%20Map.v2.PDF?key=1.2`, undefined, undefined, 'Trail Map.v2.PDF', pdf],
   [`${site}/files/50%off.pdf`, undefined, undefined, '50%off.pdf', pdf],
   ['data:image/png;base64,iVBORw0', undefined, undefined, 'image.png', 'image/png'],
   [`${site}/files/notes.odd`, undefined, undefined, 'notes.odd', undefined],
@@ -59,6 +59,12 @@ test.each([
 
   expect(download).toHaveBeenCalledTimes(downloads)
   expect(open).not.toHaveBeenCalled()
+  expect(report).toHaveBeenCalledTimes(1)
+})
+
+test('a file that no app can open is reported', async () => {
+  open.mockRejectedValueOnce(new Error('No app for this file'))
+  await DownloadService.downloadFile('rules.pdf')
   expect(report).toHaveBeenCalledTimes(1)
 })
 

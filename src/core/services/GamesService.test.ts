@@ -2,6 +2,7 @@ import { coreConfig } from '../../foundation/config/coreConfig'
 import { withSandbox } from '../../testing/sandbox'
 import { IJackpotStatus } from '../models/games/IJackpotStatus'
 import { TicketSubmissionPrizeDTO } from '../models/tickets/TicketSubmissionPrizeDTO'
+import { ArcadeService } from './ArcadeService'
 import { GamesService } from './GamesService'
 
 const sandbox = withSandbox()
@@ -38,6 +39,11 @@ test.each([
     'the featured game',
     () => GamesService.getFeaturedGame('1', '', '&active.equals=true'),
     '?gameTypeId.in=1&active.equals=true&page=0&size=1&sort=lastModifiedDate,desc',
+  ],
+  [
+    'arcade games',
+    () => ArcadeService.getArcadeGames('gameId,desc'),
+    '?gameTypeId.in=&sort=gameId,desc',
   ],
 ])('asks for %s', async (_, ask, query) => {
   await ask()

@@ -23,12 +23,12 @@ test('activities come page by page until a page is not full', async () => {
 
 test('a period narrows the activities', async () => {
   const now = Math.floor(Date.now() / 1000)
-  const { content } = await HistoryService.filterUserActivitiesHistory(now - 7 * 86400, now, {
-    pageNumber: 1,
-    pageSize: 25,
-  })
+  const weekAgo = now - 7 * 86400
+  const page = { pageNumber: 1, pageSize: 25 }
+  const { content, lastPage } = await HistoryService.filterUserActivitiesHistory(weekAgo, now, page)
   expect(content?.length).toBeGreaterThan(0)
-  expect(content?.every(({ date_awarded }) => date_awarded! > now - 7 * 86400)).toBe(true)
+  expect(lastPage).toBe(true)
+  expect(content?.every(({ date_awarded }) => date_awarded! > weekAgo)).toBe(true)
 })
 
 test('redemptions count their pages from 1 and know the total', async () => {
@@ -64,6 +64,9 @@ test('an entered ticket learns the names of its drawings', async () => {
     { prizeType: 'ENTRY', drawName: expect.any(String) },
     { prizeType: 'LOYALTY_POINTS', drawName: null },
   ])
+
+  sandbox.fail({ path: 'draws-by-ids', status: 204 })
+  await expect(HistoryService.fetchDrawsByIds(entry)).resolves.toBe(entry)
 
   const count = sandbox.requests().length
   const pointsOnly = data.find(({ prizes }) => prizes?.length === 1)!

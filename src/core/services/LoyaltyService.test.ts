@@ -103,10 +103,11 @@ test('keys from outside stay one part of the address', async () => {
 describe('a photo', () => {
   const photo = { uri: 'data:image/png;base64,aGVsbG8=', type: 'image/png', fileName: 'lake.png' }
 
+  const onProgress = jest.fn()
   const upload = (fileName: string, cancelHolder: CancelHolder = {}) =>
     new Promise<PhotoReply>((resolve, reject) => {
       const picked = { ...photo, fileName }
-      AppLoyaltyService.uploadPhoto(1006, picked, cancelHolder, undefined, resolve, reject)
+      AppLoyaltyService.uploadPhoto(1006, picked, cancelHolder, onProgress, resolve, reject)
     })
 
   const sentName = () => /filename="(.*?)"/.exec(String(lastRequest()?.body))?.[1]
@@ -117,6 +118,7 @@ describe('a photo', () => {
     ['a longer name is replaced', `${'a'.repeat(37)}.v2.png`, /^[a-z0-9]+\.png$/],
   ])('%s', async (_name, fileName, expected) => {
     await expect(upload(fileName)).resolves.toEqual({ mediaKey: 'photo-1' })
+    expect(onProgress).toHaveBeenCalled()
     expect(sentName()).toMatch(expected)
     expect(lastRequest()?.headers['content-type']).toMatch(/^multipart\/form-data; boundary=/)
   })

@@ -1,11 +1,14 @@
+import { FormBody } from '../../platform/FormBody'
 import { withSandbox } from '../../testing/sandbox'
 import { DownTimeBannerService } from './DownTimeBannerService'
 import { JXLegacyService } from './JXLegacyService'
+import type { CancelHolder } from './LoyaltyService'
 import { MediaService } from './MediaService'
 import { PlayslipService } from './PlayslipService'
 import { QuickDrawService } from './QuickDrawService'
 import { RetailerMapsService } from './RetailerMapsService'
 import { RIzuService } from './RIzuService'
+import { UploadService } from './UploadService'
 
 const sandbox = withSandbox()
 
@@ -17,7 +20,7 @@ test.each<[string, () => Promise<unknown>, string]>([
   ],
   [
     'announcements',
-    () => MediaService.getAnnouncements(1, 5, 'id,asc', ['published.equals=TRUE', 'x=y']),
+    () => MediaService.getAdvertisements(1, 5, 'id,asc', ['published.equals=TRUE', 'x=y'], true),
     'media/api/announcements?page=1&size=5&sort=id,asc&published.equals=TRUE&x=y',
   ],
   [
@@ -40,6 +43,15 @@ test('retailers are those in the part of the map that shows', async () => {
   const stores = await RetailerMapsService.getStoreLocations(region)
   expect(stores.map(({ city }) => city)).not.toContain('Port Hollis')
   expect(stores).toHaveLength(6)
+})
+
+test('an upload can be stopped on its way', async () => {
+  sandbox.fail({ path: '/upload/', delayMs: 200 })
+  const holder: CancelHolder = {}
+  const upload = UploadService.uploadFile(7, new FormBody(), holder)
+
+  holder.cancel?.('Never mind')
+  await expect(upload).rejects.toMatchObject({ message: 'Never mind' })
 })
 
 test('failures of some reads are answers', async () => {

@@ -75,9 +75,12 @@ test('feedback carries the additional information among its parameters', async (
     subject: 'Help',
     body: 'Where is my entry?',
   }
-  await MessagingService.sendFeedback(feedback, 'Android 16')
+  await MessagingService.sendFeedback(feedback, 'Android 16', 'captcha')
 
   const { path, body } = lastRequest()!
   expect(path).toBe('/gateway/messaging/api/message/send-feedback-message')
-  expect(body).toEqual({ parameters: { ...feedback, additionalInfo: 'Android 16' } })
+  expect(body).toEqual({
+    parameters: { ...feedback, additionalInfo: 'Android 16' },
+    recaptcha: 'captcha',
+  })
 })

@@ -63,6 +63,11 @@ test.each<[string, () => Promise<unknown>, string]>([
     () => JackpotService.getJackpotResultsForTheGame(2, IJackpotStatus.PAYABLE, 1, 5),
     'jackpot/api/v1/jackpot-results?gameId=2&jackpotStatus=PAYABLE&page=1&size=5&sort=externalId,drawDate,desc',
   ],
+  [
+    'jackpot results of one drawing',
+    () => JackpotService.getJackpotResultsForGameByFilter(2, IJackpotStatus.PAYABLE, 7, 5),
+    'jackpot/api/v1/jackpot-results/game/2?jackpotStatus=PAYABLE&drawId=7&limit=5',
+  ],
 ])('asks for %s', async (_, ask, expected) => {
   // What isn't there is refused, but asked for all the same.
   await ask().catch(() => {})
@@ -98,6 +103,28 @@ test.each([
     content: [],
     page: { first: number === 0, last, totalElements, totalPages, number },
   })
+})
+
+test('drawings found by terms have no featured one to leave out of the count', async () => {
+  const body = { content: [], first: true, totalElements: 11, totalPages: 2, size: 10, number: 0 }
+  sandbox.fail({ path: '/second-chance', status: 200, body: { ...body, last: false } })
+
+  const { page } = await DrawsService.fetchDraws({ query: ['name.contains=gold'] })
+  expect(page).toMatchObject({ totalPages: 2, last: false })
+  expect((await DrawsService.fetchDraws()).page).toMatchObject({ totalPages: 1, last: true })
+})
+
+test('the choice to stay out of a drawing is there at the next visit', async () => {
+  signIn()
+  const choices = async () => {
+    const preferences = await DrawsService.fetchOptOutPreferences([12, 13])
+    return preferences.map(({ optOut }) => optOut)
+  }
+  for (const optOut of [true, false]) {
+    await DrawsService.submitOptOutDraw({ drawId: 12, optOut })
+    await DrawsService.submitOptOutPrize({ prizeId: 1, drawId: 13, optOut: !optOut })
+    await expect(choices()).resolves.toEqual([optOut, !optOut])
+  }
 })
 
 test('only past sweepstakes drawings are listed, newest first', async () => {

@@ -34,13 +34,13 @@ test.each<[string, () => Promise<unknown>, string]>([
   ],
   [
     'activities that are no bonus',
-    () => ActivityService.getActivities(false, true, false),
-    '/activity/api/v2/activities?sort=featured,desc&sort=order,asc&sort=createdDate,desc&visibilityWeb.equals=true&featured.equals=true&isBonus.equals=false',
+    () => ActivityService.getActivities(false, false, false),
+    '/activity/api/v2/activities?sort=featured,desc&sort=order,asc&sort=createdDate,desc&visibilityWeb.equals=true&featured.equals=false&isBonus.equals=false',
   ],
   [
     'a player’s activities',
-    () => ActivityService.getUserActivities(false),
-    '/activity/api/v2/user/activities?webOnly=true&featured=false',
+    () => ActivityService.getUserActivities(false, undefined, false),
+    '/activity/api/v2/user/activities?webOnly=true&featured=false&isBonus=false',
   ],
   ['all transactions', () => LedgerService.getTransactionHistory(), '/ledger/api/v1/transaction'],
   [
@@ -57,6 +57,11 @@ test.each<[string, () => Promise<unknown>, string]>([
     'credits from a day on',
     () => LedgerService.getLoyaltyCreditTransactionHistory(0, 10, '2026-01-01'),
     `${loyalty}?size=10&page=0&type=CREDIT`,
+  ],
+  [
+    'what earned points',
+    () => LedgerService.getUserActivitiesHistory(2, 10),
+    `${loyalty}?size=10&page=2&type=CREDIT`,
   ],
   [
     'debits of a month',

@@ -1,5 +1,6 @@
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
+import { getErrorMessage } from '../models/tickets/getErrorMessage'
 import { TicketSubmissionPrizeDTOList } from '../models/tickets/TicketSubmissionPrizeDTOList'
 import { GamesService } from './GamesService'
 import { TicketService } from './TicketService'
@@ -38,7 +39,14 @@ test('a ticket is entered once, by hand or scanned', async () => {
     true,
   ])
 
-  await expect(GamesService.enterTicketBarCodeV2('412007312003')).rejects.toMatchObject({
-    payload: { errorKey: 'error.gameTicketEntry.duplicateSelf' },
-  })
+  const refusal = await GamesService.enterTicketBarCodeV2('412007312003').catch((one) => one)
+  expect(getErrorMessage(refusal.payload)).toBe('You have already made this entry.')
+  expect(getErrorMessage({ message: 'error.unheardOf' })).toMatch(/^There was a problem/)
+})
+
+test('a ticket brings its Super Bonus along', async () => {
+  signIn()
+  const { prizes } = await GamesService.enterTicketV2('412007312007')
+  const [entry] = TicketSubmissionPrizeDTOList.JsonToTicketSubmissionPrizeDTOList(prizes)
+  expect(entry?.superBonuses).toMatchObject([{ superBonusKey: 'orchard' }])
 })

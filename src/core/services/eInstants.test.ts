@@ -88,16 +88,28 @@ test('the catalogue is joined with what the vendor and the jackpot lists know', 
 })
 
 test('the bets of a page tell whether more follow', async () => {
-  const row = { gameId: 5001, gameName: 'Comet Cash', transactionDate: '2026-03-05T17:00:00.000Z' }
-  sandbox.fail({ path: '/consolidated', status: 200, body: { content: [row] }, times: 2 })
+  const older = { gameId: 5002, transactionDate: '2026-03-04T17:00:00.000Z' }
+  const newer = { gameId: 5001, transactionDate: '2026-03-05T17:00:00.000Z' }
+  sandbox.fail({ path: '/consolidated', status: 200, body: { content: [older, newer] }, times: 2 })
 
-  expect((await EInstantService.getEinstantBetHistory(0, 1)).eInstantsLastPage).toBe(false)
-  const last = await EInstantService.getEinstantBetHistory(0, 2)
+  expect((await EInstantService.getEinstantBetHistory(0, 2)).eInstantsLastPage).toBe(false)
+  const last = await EInstantService.getEinstantBetHistory(0, 3)
   expect(last.eInstantsLastPage).toBe(true)
-  expect(last.historyEInstants?.[0]).toMatchObject(row)
+  expect([...(last.historyEInstants ?? [])]).toEqual([newer, older])
 
   sandbox.fail({ path: '/consolidated', status: 200 })
   expect(await EInstantService.getEinstantBetHistory(0, 1)).toEqual({})
+})
+
+test.each([
+  [false, '/main', 'ABC'],
+  [true, 'DEMO/demo', 'ABCDEMO'],
+])('a game session for demo %p starts at ABC%s', async (demo, path, parameter) => {
+  await DEZService.startDEZGameSession('ABC', demo)
+  expect(sandbox.requests().at(-1)).toMatchObject({
+    path: expect.stringMatching(new RegExp(`/igf/ABC${path}$`)),
+    body: { methodParameters: [parameter] },
+  })
 })
 
 test('a stake wins at most the highest prize of its level', async () => {

@@ -2,6 +2,7 @@ import { constants } from '../../foundation/config/constants'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { deviceInfo } from '../../platform/deviceInfo'
 import { GetVeskPageUrl } from './GetVeskPageUrl'
+import { siteHeaders } from './siteHeaders'
 import { VESKUserAgent } from './VESKUserAgent'
 
 const site = 'https://site.test'
@@ -26,6 +27,15 @@ test.each([
 ])('the remote configuration moves keno to %s', (uri, address) => {
   RemoteConstants.internals = { VESK_BASE_URL: site, KENO_DRAWING_DEFAULT_URI: uri }
   expect(GetVeskPageUrl('Keno')).toBe(address)
+})
+
+test.each([
+  ['{"x-page":"1"}', '{"x-app":"1"}', { 'x-page': '1' }],
+  ['', '{"x-app":"1"}', { 'x-app': '1' }],
+  [undefined, undefined, {}],
+])('a page with headers %p in a build with %p sends %p', (ofPage, ofBuild, expected) => {
+  jest.replaceProperty(constants, 'WEBVIEW', { ...constants.WEBVIEW, HEADERS_ANDROID: ofBuild })
+  expect(siteHeaders(ofPage)).toEqual(expected)
 })
 
 test.each([

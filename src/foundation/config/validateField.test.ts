@@ -15,6 +15,7 @@ test.each<[ValidatedField, unknown, boolean]>([
   [{ type: 'email', isRequired: true }, 'ann@[10.0.0.1]', true],
   [{ type: 'string', isRequired: true, maxLength: 5 }, 'abcdef', false],
   [{ type: 'string', isRequired: true, minLength: 2 }, 'a', false],
+  [{ type: 'string', isRequired: true, minLength: 2, maxLength: 2 }, 'ab', true],
   [{ type: 'string', isRequired: true }, ' ', true],
   [{ type: 'string', maxLength: 5 }, 'abcdef', true],
   [birth, new Date('1980-01-01'), true],
@@ -49,6 +50,7 @@ test.each([
   jest.replaceProperty(constants, 'MIN_AGE', minAge)
   jest.replaceProperty(constants, 'LOTTERY_TIME_ZONE', 'America/New_York')
   expect(rules.maxDateOfBirth()).toEqual(new Date(Date.UTC(2026 - years, 6, 1, 12)))
+  expect(rules.minDateOfBirth()).toEqual(new Date(Date.UTC(1906, 6, 1, 12)))
   jest.restoreAllMocks()
   jest.useRealTimers()
 })

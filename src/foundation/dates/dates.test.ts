@@ -55,6 +55,14 @@ test('a date-time value ends up in the zone in which it was shown', () => {
   expect(value.format('HH')).toBe('22')
 })
 
+test.each([
+  ['west', 480, '06 Mar 2024'],
+  ['east', -60, '05 Mar 2024'],
+])('%s of Greenwich a day to be sent is that of UTC or the one written', (_, offset, day) => {
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(offset)
+  expect(appDates.formatDayMonthYearToUtc(withOffset)).toBe(day)
+})
+
 test('a text is read as local wall-clock time, or as Unix seconds', () => {
   expect(coreDates.parseLocalISOString('2024-03-05T23:30:00.000-08:00')).toEqual(
     new Date(2024, 2, 5, 23, 30),

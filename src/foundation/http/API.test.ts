@@ -1,7 +1,10 @@
+import { deviceInfo } from '../../platform/deviceInfo'
 import { withSandbox } from '../../testing/sandbox'
+import { constants } from '../config/constants'
 import { API } from './API'
 import { ApiError } from './ApiError'
 import { AUTHAPI } from './AUTHAPI'
+import { CookieHelper } from './CookieHelper'
 import { createClient } from './createClient'
 import { DeviceRegistrationInternal } from './DeviceRegistrationInternal'
 import { MGEOAPI } from './MGEOAPI'
@@ -80,16 +83,21 @@ test('every client sends the device key from the moment it is known', async () =
     await client.post({ url: 'a' })
     expect(lastHeaders()).toMatchObject({ 'x-device-key': 'key-1' })
   }
+  DeviceRegistrationInternal.resetDeviceKey()
+  await API.get({ url: path })
+  expect(lastHeaders()).not.toHaveProperty('x-device-key')
 })
 
 test('the platform learns of app and session, the game server of its own token only', async () => {
   await SessionService.statusGet()
-  await API.get({ url: path })
-  expect(lastHeaders()).toMatchObject({
-    'x-xsrf-token': expect.stringMatching(/.{8}/),
-    'client-platform': 'mobile app',
-    'client-os': 'android',
-  })
+  for (const client of [API, AUTHAPI]) {
+    await client.get({ url: path })
+    expect(lastHeaders()).toMatchObject({
+      'x-xsrf-token': expect.stringMatching(/.{8}/),
+      'client-platform': 'mobile app',
+      'client-os': 'android',
+    })
+  }
 
   await NGLAPI.get({ url: path })
   expect(lastHeaders()).toMatchObject({ 'x-csrftoken': 'plamvur' })
@@ -105,6 +113,17 @@ test('keys and tokens stay away from other hosts', async () => {
   for (const name of ['x-device-key', 'x-xsrf-token', 'client-os', 'cookie']) {
     expect(lastHeaders()).not.toHaveProperty(name)
   }
+})
+
+test.each([
+  ['android', 'https://android.test'],
+  ['ios', 'https://ios.test'],
+] as const)('the cookies of %s are those of %s', (os, address) => {
+  jest.replaceProperty(deviceInfo, 'os', os)
+  const domains = { ANDROID: 'https://android.test', IOS: 'https://ios.test' }
+  jest.replaceProperty(constants.API, 'WEB_COOKIE_DOMAIN', domains)
+  expect(CookieHelper.getDefaultDomain()).toBe(address)
+  jest.restoreAllMocks()
 })
 
 test('the geolocation service answers a post with its headers', async () => {

@@ -82,6 +82,11 @@ describe('with the app in view', () => {
       ['TicketEntry', 'RewardDetailScreen'],
       'Drawer > Home > Tabs > RewardTab > Rewards+RewardDetailScreen',
     ],
+    [
+      'the navigator nearest to the root',
+      ['TicketEntry', 'SurveyScreen'],
+      'Drawer > Home > Tabs+SurveyScreen',
+    ],
     ['nothing for a name that is unknown', ['QuickDrawGameDetailsScreen'], home],
   ])('a request finds %s', (_, names, expected) => {
     names.forEach((name) => go(name))
@@ -109,6 +114,12 @@ describe('with the app in view', () => {
       go(route, params)
       expect(view()).toBe('Drawer > Home > Tabs > BuyTab > BuyScreen')
     }
+  })
+
+  test('a screen of the buy tab opens above the list of games', () => {
+    const { route, params } = RouteBuilders.getBuyScreens('BuyGameScreen')
+    go(route, params)
+    expect(view()).toBe('Drawer > Home > Tabs > BuyTab > GameListingScreen+BuyGameScreen')
   })
 
   test.each([
@@ -144,6 +155,12 @@ describe('with the app in view', () => {
 })
 
 afterEach(() => jest.restoreAllMocks())
+
+test('of a navigator that is not drawn yet the last route is the current one', () => {
+  const inner = { routes: [{ name: 'Rewards' }, { name: 'RewardDetailScreen' }] }
+  const state = { routes: [{ name: 'RewardTab', state: inner }] }
+  expect(NavigationUtil.getCurrentRouteName(state)).toBe('RewardDetailScreen')
+})
 
 test('without a navigator every request is dropped', () => {
   NavigationUtil.setTopLevelNavigator(null)

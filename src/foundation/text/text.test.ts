@@ -16,6 +16,7 @@ test.each([
 
 test.each([
   ['Abcdef1!', []],
+  ['Abcdef1_Abcdef1_Abcd', []],
   ['abcdef1!', ['uppercase']],
   ['Abcdefg1', ['symbols']],
   ['ABCDEFG!', ['lowercase', 'digits']],

@@ -40,7 +40,8 @@ test('the filters, the order and the featured game go into the query', async () 
   store.dispatch(clearGamesSort())
   await load()
 
-  const [withoutFeatured, , sorted, filtered] = queries()
+  const [withoutFeatured, featured, sorted, filtered] = queries()
+  expect(featured).toMatch(/&sort=lastModifiedDate,desc$/)
   expect(withoutFeatured).toBe('gameTypeId.in=1&&sort=gameId,desc&excludeFeatured=false&size=10&')
   expect(sorted).toContain(`&id.notIn=${id}&sort=playBegin,desc&`)
   expect(filtered).toContain(`&queryTopPrize=f500000&id.notIn=${id}&sort=gameId,desc&`)
@@ -75,15 +76,19 @@ test('draw games get their drawings after they are shown', async () => {
   expect(zandor?.jackpotResults?.[0]?.jackpotStatus).toBe('PAYABLE')
 })
 
-test('a page that was asked for before a reload comes too late', async () => {
+test.each([
+  ['page', undefined],
+  ['failure', 503],
+])('a %s that was asked for before a reload comes too late', async (_, status) => {
   const store = recordingStore()
-  sandbox.fail({ path: 'gameTypeId.in=1&', delayMs: 100, times: 1 })
+  sandbox.fail({ path: 'gameTypeId.in=1&', delayMs: 100, status, times: 1 })
   const late = store.dispatch(fetchPublishedGames(0, 10, undefined, '1'))
   store.dispatch(reset())
   await store.dispatch(fetchPublishedGames(0, 10, undefined, '5'))
   await late
 
-  const { games } = store.getState().games
+  const { games, errorMessage } = store.getState().games
+  expect(errorMessage).toBeNull()
   expect(new Set(games.map(({ gameTypeId }) => gameTypeId))).toEqual(new Set([5]))
 })
 

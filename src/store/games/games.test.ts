@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react'
+import { coreConfig } from '../../foundation/config/coreConfig'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { errorService } from '../../foundation/errorService'
 import { recordingStore } from '../../testing/recordingStore'
@@ -67,6 +68,11 @@ test('all that describes a game is loaded', async () => {
   ] as const) {
     expect(state()[field].length).toBeGreaterThan(0)
   }
+})
+
+test('a further page of unclaimed prizes tells its number', async () => {
+  await store.dispatch(fetchUnclaimedPrizesByGameId(emeraldAcres, 1))
+  expect(state().unclaimedPrizesPage).toMatchObject({ number: 1, first: false })
 })
 
 test('a game without drawings has no promotions, and is asked for none', async () => {
@@ -164,7 +170,9 @@ test('the catalogue tells by what prices it can be filtered', async () => {
   expect(prices()).toEqual(['$5'])
 
   store.dispatch(toggleGamesFilter('retailPrice', '$5'))
+  coreConfig.setInternalConfig({ showGameTypeFilter: true })
   await store.dispatch(enableQuickDrawFilter())
+  expect(state().filters.findOne(({ key }) => key === 'quickDraw')).toBeDefined()
   expect(prices()).toContain('$20')
   expect(state().filters.hasSelectedItem).toBe(false)
 

@@ -72,6 +72,8 @@ describe('a survey of the first generation', () => {
       },
     })
 
+    expect(survey(updated, answer(2, 'C')).responseChanged).toBe(responseChanged)
+
     const submitted = survey(updated, { type: SUCCESS(surveySlice.SUBMIT_SURVEY), payload: {} })
     expect(submitted).toMatchObject({ responseChanged: false, surveyPostSuccess: {} })
     expect(survey(submitted, { type: surveySlice.ERROR_RESET }).surveyPostSuccess).toBeNull()
@@ -121,11 +123,13 @@ describe('a survey of the second generation', () => {
     })
     const update = { question_id: '1', ...choice }
 
-    expect(surveyV2(loaded, answer(update))).toMatchObject({
+    const updated = surveyV2(loaded, answer(update))
+    expect(updated).toMatchObject({
       responseChanged,
       surveyPost: { activityId: '', survey_response: [survey_response[1], update] },
       surveyResults: { survey_response },
     })
+    expect(surveyV2(updated, answer(survey_response[1])).responseChanged).toBe(responseChanged)
     expect(surveyV2(loaded, answer())).toBe(loaded)
   })
 

@@ -3,7 +3,13 @@ import { app, hideError, initialState, showError, showSuspendedError } from './a
 test('a closed error dialog leaves nothing for the next one', () => {
   const open = app(
     undefined,
-    showError({ message: 'No', buttonText: 'Go', linkTitle: 'Help', linkPath: { path: 'Help' } }),
+    showError({
+      message: 'No',
+      buttonText: 'Go',
+      linkTitle: 'Help',
+      linkPath: { path: 'Help' },
+      onClose: () => {},
+    }),
   )
   expect(open).toMatchObject({ toggleError: true, errorMessage: 'No', errorDismissible: true })
   expect(app(open, hideError())).toEqual(initialState())

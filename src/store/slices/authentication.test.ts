@@ -1,6 +1,6 @@
 import { AuthenticationActionTypes as types } from '../../core/auth/AuthenticationActionTypes'
 import { constants } from '../../foundation/config/constants'
-import { FAILURE, SUCCESS } from '../actionTypes'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import type { Action } from '../createReducer'
 import {
   authentication as reduce,
@@ -22,7 +22,12 @@ const signIn = {
 }
 const setRoute = {
   type: types.SET_ROUTE,
-  payload: { route: 'EarnTab', routeParams: { id: 1 }, redirectBack: 'Home' },
+  payload: {
+    route: 'EarnTab',
+    routeParams: { id: 1 },
+    redirectBack: 'Home',
+    redirectBackParams: { id: 2 },
+  },
 }
 
 beforeEach(() => Object.assign(constants, { IS_RESTRICTION_ENABLED: true, REMEMBER_ME: false }))
@@ -33,6 +38,9 @@ test('each vendor keeps its own tokens, and a new one replaces the old whole', (
   expect(vendorOnly.authTokens).toEqual({ neo })
   expect(isLoggedIn({ authentication: vendorOnly })).toBe(false)
   expect(isLoggedInToNeo({ authentication: vendorOnly })).toBe(true)
+  const payload = { vendorName: 'neo', userToken: 'session' }
+  const keyless = after({ type: types.SET_VENDOR_TOKEN, payload })
+  expect(isLoggedInToNeo({ authentication: keyless })).toBe(false)
 
   const both = after(
     vendorToken,
@@ -50,6 +58,7 @@ test.each([
   const state = after(signIn, { type: FAILURE(types.LOGIN), payload })
   expect(state).toMatchObject({ errorMessage: 'No', rememberMe: false, authenticating: false })
   expect(state.additionalDetails).toEqual(additionalDetails)
+  expect(reduce(state, { type: REQUEST(types.LOGIN) }).additionalDetails).toBeUndefined()
 })
 
 test.each([
@@ -74,5 +83,6 @@ test('a sign-out can keep the way to the next screen, and nothing else', () => {
   expect(after(setRoute, { type: types.RESET_ROUTE })).toEqual({
     ...initialState(),
     redirectBack: 'Home',
+    redirectBackParams: { id: 2 },
   })
 })

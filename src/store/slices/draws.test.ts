@@ -66,6 +66,12 @@ test('a promotion and its Super Bonus keep their games apart', () => {
   expect(reduce(page)).toEqual([page, games])
 })
 
+test('a failed look at a giveaway shows no entry of the one seen before', () => {
+  const type = 'draws/GET_GIVEAWAY_PROMOTION_ENTRIES'
+  const failed = { type: FAILURE(type), payload: { message: 'No' } }
+  expect(after({ type: SUCCESS(type), payload: true }, failed).hasGiveawayEntry).toBe(false)
+})
+
 describe('the detail of a drawing', () => {
   const { drawDetail, initialState } = detailSlice
   const seen = [
@@ -78,12 +84,13 @@ describe('the detail of a drawing', () => {
     expect(seen).toMatchObject({ drawHistoryRetrieved: true, latestDrawHistory: null })
   })
 
-  test('starts anew with the next drawing', () => {
-    const next = { type: 'draws/SELECT_GIVEAWAY_DRAW', payload: { id: 12 } }
-    expect(drawDetail(seen, next)).toEqual({
+  test.each([
+    ['SELECT_DRAW', { draw: { id: 12 } }],
+    ['SELECT_GIVEAWAY_DRAW', { draw: { id: 11 }, giveawayDraw: { id: 12 } }],
+  ])('starts anew with the next drawing (%s)', (name, selected) => {
+    expect(drawDetail(seen, { type: `draws/${name}`, payload: { id: 12 } })).toEqual({
       ...initialState(),
-      draw: { id: 11 },
-      giveawayDraw: { id: 12 },
+      ...selected,
       errorMessage: { error: 'No' },
     })
   })

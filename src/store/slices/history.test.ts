@@ -109,6 +109,23 @@ describe.each(lists)('$request', ({ request, page, empty, fields: [rows, isLast]
 })
 
 test.each([
+  [
+    'USER_PAST_ACTIVITY_HISTORY',
+    { data: [], page: { number: 4, last: false } },
+    { pastHistoryActivityPageNumber: 4 },
+  ],
+  [
+    'USER_PAST_TICKETS_ENTRY_HISTORY',
+    { data: [], page: { number: 4, last: false } },
+    { pastHistoryTicketsPageNumber: 4 },
+  ],
+  ['USER_EINSTANTS_HISTORY_DETAILS', { historyEInstants: [1] }, { eInstantHistoryDetail: [1] }],
+])('%s changes only what it brings', (request, payload, changed) => {
+  const state = after({ type: SUCCESS(`history/${request}`), payload })
+  expect(state).toEqual({ ...initialState(), loading: false, ...changed })
+})
+
+test.each([
   ['USER_REWARDS_HISTORY_V2', 'historyRewards', { historyRewards: [2] }],
   ['USER_TICKETS_ENTRY_HISTORY', 'historyTicketEntries', { data: [2] }],
   ['DIGITAL_GAMES_HISTORY', 'digitalGamesTokenHistory', { data: [2] }],

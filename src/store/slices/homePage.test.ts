@@ -54,6 +54,8 @@ test('the home screen loads all its lists at once', async () => {
   const typesOf = (games: { gameTypeId: number }[]) => new Set(games.map((game) => game.gameTypeId))
   expect(typesOf(homePage.drawGames)).toEqual(new Set([2, 5]))
   expect(typesOf(homePage.scratchOffGames)).toEqual(new Set([1]))
+  // A game that the catalogue features belongs here as well.
+  expect(sandbox.requests().filter(({ url }) => url.includes('excludeFeatured=true'))).toEqual([])
   expect(homePage.latestJackpotResults).toMatchObject([1, 2, 3].map((gameId) => ({ gameId })))
 })
 

@@ -89,6 +89,7 @@ test('a key without an activity selects none', () => {
 
 test('a redemption has succeeded only if its error is null', () => {
   const redeemed = after(
+    { type: FAILURE('loyalty/REDEEM_REWARD'), payload: { message: 'Sold out' } },
     { type: REQUEST('loyalty/REDEEM_REWARD') },
     { type: SUCCESS('loyalty/REDEEM_REWARD'), payload: { codes: [{ codeType: 'CODE' }] } },
   )
@@ -106,6 +107,18 @@ test('a redemption has succeeded only if its error is null', () => {
     rewardCodes: [],
   })
   expect(refuse({ error: new Error('Sold out') }).errorMessage).toBeUndefined()
+})
+
+test('a closed reward leaves neither entries nor barcode, and a reset no points', () => {
+  const left = after(
+    { type: SUCCESS('loyalty/USER_POINTS'), payload: { redeemablePoints: 350 } },
+    { type: 'loyalty/SET_SELECTED_REWARD', payload: aReward({ id: '1' }) },
+    { type: SUCCESS('loyalty/FETCH_REWARD_ENTRY_DETAILS'), payload: 4 },
+    { type: SUCCESS('loyalty/FETCH_REWARD_BARCODE_DATA'), payload: { humanReadable: 'A' } },
+    { type: 'loyalty/RESET_SELECTED_REWARD' },
+    { type: 'loyalty/RESET_STATE' },
+  )
+  expect(left).toEqual(initialState())
 })
 
 test.each([
@@ -128,7 +141,10 @@ test('a failed fetch keeps what was there, unless that would mislead', () => {
   )
   const fail = (type: string) => loyalty(held, { type: FAILURE(type), payload: { message: 'No' } })
 
-  expect(fail('loyalty/USER_POINTS')).toEqual({ ...held, errorMessage: { message: 'No' } })
+  const failed = fail('loyalty/USER_POINTS')
+  expect(failed).toEqual({ ...held, errorMessage: { message: 'No' } })
+  const payload = held.userPoints
+  expect(loyalty(failed, { type: SUCCESS('loyalty/USER_POINTS'), payload })).toEqual(held)
   expect(fail('loyalty/REWARD').selectedReward).toBeNull()
   expect(fail('loyalty/CREDIT_USER_POINTS').awarded).toBe(false)
 })

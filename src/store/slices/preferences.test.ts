@@ -67,6 +67,7 @@ test('a category follows what is in it, but counts as on only by its own value t
   const { categories, all } = edit([{ ...jackpots(on, on), value: off }])
   expect(categories[0]?.booleanValue).toBe(true)
   expect(all).toBe(false)
+  expect(edit([]).tempState.all).toBe(false)
 })
 
 test('each tab loads its own channels, and edits stay in its copy until they are saved', () => {

@@ -19,6 +19,7 @@ test.each([
 
 test('a picked place becomes an address when it has a street', () => {
   const town = [
+    part('sublocality', 'Old Harbor'),
     part('locality', 'Wexmoor'),
     part('administrative_area_level_1', 'Orvale', 'OV'),
     part('country', 'United States', 'US'),

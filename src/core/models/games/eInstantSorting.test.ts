@@ -12,6 +12,7 @@ const [hit, favourite, plain] = [
   { id: 3, gameOrder: 2, popular: false, remainingFreeGameCounter: 2 },
 ]
 const games = [hit, favourite, plain]
+const first = { id: 4, gameOrder: 0 }
 const ids = (list: { id: number }[]) => list.map(({ id }) => id)
 
 test.each([
@@ -19,6 +20,7 @@ test.each([
   ['popular only', gamesPopularSorting(games), [2]],
   ['hot, without a game that says nothing of it', gamesHotSorting(games, true), [1, 2]],
   ['jackpots, the others too', gamesProgressiveSorting(games), [2, 1, 3]],
+  ['jackpots, the others in order', gamesProgressiveSorting([...games, first], true), [2, 1, 4, 3]],
   ['free games first', gamesDefaultSorting(games), [3, 1, 2]],
   ['each game once', gamesDefaultSorting([...games, plain]), [3, 1, 2]],
 ])('order: %s', (_, sorted, expected) => {

@@ -14,7 +14,7 @@ const seconds = (date: string) => Date.parse(date) / 1000
 
 test('activities come newest first, with their bonus and the day in the lottery’s zone', () => {
   const rows = HistoryActivity.JsonToActivities([
-    { id: 1, date_awarded: null, num_points: 10, base_num_points: 0 },
+    { id: 1, num_points: 10, base_num_points: 0 },
     { id: 2, date_awarded: seconds('2024-03-01T12:00Z'), num_points: 150, base_num_points: '150' },
     { id: 3, date_awarded: seconds('2024-03-06T02:00Z'), num_points: 150, base_num_points: '100' },
   ])
@@ -95,7 +95,7 @@ describe('redemptions', () => {
       redemption(7, day),
       redemption(7, day - 86400),
       redemption(3, day),
-      redemption(9, day - 9000, '2024-03-20T23:30:00.000Z'),
+      redemption(9, day - 9000, '2024-03-20T01:30:00.000Z'),
     ])
     const groups = new GroupedHistoryRewardsList().createGroupedList(rewards)
 
@@ -114,6 +114,7 @@ const code = '1234567890123456789012345'
 const numbers = { gameNumber: '123', bookNumber: '045', ticketNumber: '012' }
 
 test.each<[TicketEntryRecord['ticket'], boolean, string, boolean]>([
+  [{ ...numbers, validationCode: '345', transactionId: 'ON-88' }, false, '123-045-012-345', false],
   [{ ...numbers, validationCode: '345', entryCode: code }, false, '123-045-012-345', false],
   [{ ...numbers, entryCode: code }, false, '12345-67890-12345-67890-12345', false],
   [{ entryCode: `${code}67890` }, false, '123456-78901-23456-78901-23456-7890', false],
@@ -145,11 +146,14 @@ test('an entered ticket shows its time in the lottery’s zone and its drawings 
 
 test('a drawing without a date shows none', () => {
   const rows = HistoryDraw.JsonToDraws([
-    { id: 1, draw: '2024-03-05T12:00:00' },
+    { id: 1, draw: '2024-03-05T12:00:00', end: '2024-03-04T12:00:00' },
     { id: 1 },
     { id: 2 },
   ])
-  expect(rows.map(({ drawDateConverted }) => drawDateConverted)).toEqual(['Mar 5th, 2024', null])
+  expect(rows).toMatchObject([
+    { drawDateConverted: 'Mar 5th, 2024', endDateConverted: 'Mar 4th, 2024' },
+    { drawDateConverted: null, endDateConverted: null },
+  ])
 })
 
 test('a token shows the number of its ticket', () => {

@@ -112,6 +112,7 @@ test('sections leave out the featured activity and what has a place of its own',
     activity(2, 8, { layout: 'scan_ticket' }),
     activity(3, 7, { view: 'web_only' }),
     activity(4, 6, { layout: 'featured' }),
+    activity(9, 5, { layout: 'mobile_app_sign_in' }),
     ...[5, 6, 7, 8].map((id) => activity(id)),
   ])
 
@@ -119,7 +120,7 @@ test('sections leave out the featured activity and what has a place of its own',
   expect(ids(list.isScanTicket())).toBe('2')
   expect(ids(list.topSection())).toBe('4 5 6 7')
   expect(ids(list.bottomSection())).toBe('8')
-  expect(ids(list.getActivitiesListSorted())).toBe('4 2 3 5 6 7 8')
+  expect(ids(list.getActivitiesListSorted())).toBe('4 2 3 9 5 6 7 8')
 })
 
 test('lists keep their kind on phones, where filtering makes plain arrays', () => {

@@ -7,11 +7,16 @@ const { JsonToReward, JsonToRewards } = Reward
 const ids = (list: readonly Reward[]) => list.map(({ id }) => id).join(' ')
 
 test('rewards tell what they are', () => {
-  const extra_data = { claim_free_entry: 'false', draw_date: '2026-03-05T17:00:00.000Z' }
+  const extra_data = {
+    claim_free_entry: 'false',
+    draw_date: '2026-03-05T17:00:00.000Z',
+    is_information_only: 'false',
+  }
   expect(JsonToReward({ featured_order_num: 0, sweepstake_winners: 3, extra_data })).toMatchObject({
     isFeatured: true,
     isSweepstakes: true,
     isClaimForFree: 'false',
+    isInformationOnly: true,
     drawDate: extra_data.draw_date,
     rules: '',
   })
@@ -47,7 +52,7 @@ test.each([
   [0, 10, '0'],
   [2, 5, '20'],
   [3, 0, undefined],
-  [-1, 0, undefined],
+  [-2, 0, undefined],
 ])('page %d of 25 rewards has %d', (page, count, first) => {
   const list = rewards(...Array.from({ length: 25 }, (_, index) => ({ id: String(index) })))
   expect(list.getPage(10, page)).toHaveLength(count)

@@ -22,6 +22,7 @@ test.each<[Partial<UserRegistrationData>, Answer, boolean]>([
   [{ lastName: 'Lee 2' }, 'isValidLastName', false],
   [{ phone: '555-123-45' }, 'isValidPhoneNumber', true],
   [{ phone: '555123456' }, 'isValidPhoneNumber', false],
+  [{ phone: '55512345678' }, 'isValidPhoneNumber', false],
   [{}, 'nonEmpty', false],
   [{ gender: 'NEUTRAL' }, 'nonEmpty', true],
   [{ address: new Address({ address1: '12 Harbor Street' }) }, 'isValidAddress', false],

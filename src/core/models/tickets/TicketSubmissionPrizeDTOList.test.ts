@@ -59,7 +59,7 @@ test('entries are told apart by whether a game reveals them, whatever their extr
     prize({ id: 2, extraData: '{"hasDigitalReveal":true}' }),
     prize({ id: 3, extraData: null, token }),
     prize({ id: 4, extraData: '{broken' }),
-    prize({ id: 5 }),
+    prize({ id: 5, extraData: '{"hasDigitalReveal":false}' }),
     points(10),
   )
 

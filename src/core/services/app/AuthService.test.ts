@@ -1,5 +1,6 @@
 import { makeToken } from '../../../../sandbox/tokens'
 import { constants } from '../../../foundation/config/constants'
+import { cookieStore } from '../../../platform/cookies'
 import { withSandbox } from '../../../testing/sandbox'
 import { API, type TokenName } from './API'
 import { AuthService } from './AuthService'
@@ -38,6 +39,12 @@ test.each<[string, Partial<Record<TokenName, Ages>>, boolean, number, boolean]>(
 test.each([200, 503])(
   'signing out removes the cookies when the back end says %d',
   async (status) => {
+    const { clearAll } = cookieStore
+    // On phones the cookies take a while to go.
+    jest.spyOn(cookieStore, 'clearAll').mockImplementationOnce(async () => {
+      await new Promise((resolve) => setTimeout(resolve, 10))
+      await clearAll()
+    })
     setCookie('access_token', tokenOf({}))
     sandbox.fail({ path: '/auth/logout', status, body: { title: 'Out of order' } })
 
