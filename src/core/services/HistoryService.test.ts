@@ -53,6 +53,22 @@ test.each([
   expect(lastRequest()).toBe(`/gateway/game/api/ticket-entries/history${query}`)
 })
 
+test('a ticket shows its code in groups, or raw where the caller wants it so', async () => {
+  const codes = async (showRawCode: boolean) => {
+    const { data } = await HistoryService.getUserTicketEntriesHistory(
+      20,
+      0,
+      '',
+      '',
+      '',
+      showRawCode,
+    )
+    return data.map(({ barcodeDisplayValue }) => barcodeDisplayValue)
+  }
+  expect(await codes(false)).toContain('48219-73650-12884-63701-95527')
+  expect(await codes(true)).toContain('4821973650128846370195527')
+})
+
 test('an entered ticket learns the names of its drawings', async () => {
   const { data } = await HistoryService.getUserTicketEntriesHistory(20)
   const entry = data.find(({ prizes }) => prizes?.length === 3)!

@@ -50,8 +50,8 @@ test.each<[string, () => Promise<unknown>, string]>([
   ],
   [
     'second-chance drawings of a type',
-    () => DrawsService.fetchDraws({ type: 'Top Prize' }),
-    'game/api/draws/second-chance?page=0&size=10&sort=start,desc&sort=name,asc&type.equals=Top%20Prize&excludeFeatured=true',
+    () => DrawsService.fetchDraws({ type: 'Cash&Car' }),
+    'game/api/draws/second-chance?page=0&size=10&sort=start,desc&sort=name,asc&type.equals=Cash%26Car&excludeFeatured=true',
   ],
   [
     'second-chance drawings by terms',
@@ -131,6 +131,8 @@ test('only past sweepstakes drawings are listed, newest first', async () => {
   for (const service of [PromotionsService, DrawsService]) {
     const { content } = await service.fetchSweepStakeDraws()
     expect(content.map(({ externalId }) => externalId)).toEqual(['502', undefined, '501'])
+    const [, end = ''] = /\?end\.lessOrEqualThan=(.+?)&/.exec(lastRequest()?.url ?? '') ?? []
+    expect(Date.now() - Date.parse(decodeURIComponent(end))).toBeLessThan(60_000)
   }
 })
 

@@ -63,7 +63,7 @@ test.each([
 
 test.each([
   [true, ['ROLE_PLAYER', 'ROLE_GUEST'], false],
-  [true, [], true],
+  [true, ['ROLE_GUEST'], true],
   [true, undefined, true],
   [false, ['ROLE_GUEST'], false],
 ])('with restrictions %p, the roles %j restrict the player: %p', (enabled, roles, isRestricted) => {

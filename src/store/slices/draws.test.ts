@@ -1,3 +1,4 @@
+import { Game } from '../../core/models/games/Game'
 import { GamesList } from '../../core/models/games/GamesList'
 import { Promotion, type PromotionBody } from '../../core/models/promotions/Promotion'
 import { FAILURE, SUCCESS } from '../actionTypes'
@@ -64,6 +65,10 @@ test('a promotion and its Super Bonus keep their games apart', () => {
   expect(reduce(games)).toEqual([games, undefined])
   const page = { parsedGames: games, page: {} }
   expect(reduce(page)).toEqual([page, games])
+
+  const seen = { ...detailSlice.initialState(), eligibleGames: Game.JsonToGames([{ id: 1 }]) }
+  const failure = { type: FAILURE('draws/FETCH_ELIGIBLE_GAMES'), payload: {} }
+  expect(detailSlice.drawDetail(seen, failure).eligibleGames).toHaveLength(0)
 })
 
 test('a failed look at a giveaway shows no entry of the one seen before', () => {

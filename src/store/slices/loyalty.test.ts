@@ -114,7 +114,7 @@ test('a closed reward leaves neither entries nor barcode, and a reset no points'
     { type: SUCCESS('loyalty/USER_POINTS'), payload: { redeemablePoints: 350 } },
     { type: 'loyalty/SET_SELECTED_REWARD', payload: aReward({ id: '1' }) },
     { type: SUCCESS('loyalty/FETCH_REWARD_ENTRY_DETAILS'), payload: 4 },
-    { type: SUCCESS('loyalty/FETCH_REWARD_BARCODE_DATA'), payload: { humanReadable: 'A' } },
+    { type: SUCCESS('loyalty/rewards/FETCH_BARCODE_DATA'), payload: { humanReadable: 'A' } },
     { type: 'loyalty/RESET_SELECTED_REWARD' },
     { type: 'loyalty/RESET_STATE' },
   )
