@@ -4,7 +4,7 @@ import {
   useDrawerStatus,
   type DrawerContentComponentProps,
 } from '@react-navigation/drawer'
-import { useDeferredValue, useEffect, type ComponentType, type ReactNode } from 'react'
+import { useEffect, useState, type ComponentType, type ReactNode } from 'react'
 import { useAppContext } from '../foundation/config/AppContext'
 import { defaultDrawerMenu, eInstantDrawerMenu } from '../foundation/navigation/routeTree'
 import { startCase } from '../foundation/text/startCase'
@@ -65,8 +65,13 @@ const useIsMenuOpen = () => useDrawerStatus() === 'open'
 
 function Menu(props: DrawerContentComponentProps) {
   const isOpen = useIsMenuOpen()
-  // It is closed at first: the screen in view is drawn before it.
-  const isDue = useDeferredValue(true, false)
+  const [isDue, setDue] = useState(false)
+
+  // The closed menu waits until the screen in view has been drawn and can be used.
+  useEffect(() => {
+    const timer = setTimeout(() => setDue(true), 300)
+    return () => clearTimeout(timer)
+  }, [])
 
   useEffect(() => {
     if (!isOpen) return
@@ -75,7 +80,7 @@ function Menu(props: DrawerContentComponentProps) {
     return () => void setTimeout(stop)
   }, [isOpen])
 
-  return <Reachable when={isOpen}>{isDue && <DrawerContent {...props} />}</Reachable>
+  return <Reachable when={isOpen}>{(isDue || isOpen) && <DrawerContent {...props} />}</Reachable>
 }
 
 const Page = ({ children }: { children: ReactNode }) => (

@@ -16,13 +16,7 @@ const { SINGLE, MULTIPLE } = SelectionType
 let config = new FilterConfig(31, 31, 3, false)
 
 export function updateFilterConfig(settings: FilterConfig) {
-  const { NEW_GAME_PERIOD, UPCOMING_GAME_PERIOD, NUM_RELATED_GAMES, SHOW_GAME_TYPES } = settings
-  config = new FilterConfig(
-    NEW_GAME_PERIOD,
-    UPCOMING_GAME_PERIOD,
-    NUM_RELATED_GAMES,
-    SHOW_GAME_TYPES,
-  )
+  config = settings
 }
 
 /** The filters of the games catalogue, and the query that they make. */
