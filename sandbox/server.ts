@@ -36,7 +36,10 @@ type Answer = (request: SandboxRequest) => unknown
 const gateways = ['/gateway', '/auth-gateway', '/instant-games', '/geolocation']
 
 /** Starts the back ends on the loopback address; port 0 takes any free one. */
-export async function startSandbox({ port = 0, appFolder = 'dist/web' } = {}): Promise<Sandbox> {
+export async function startSandbox({
+  port = 0,
+  appFolder = `${process.env.DIST ?? 'dist'}/web`,
+} = {}): Promise<Sandbox> {
   const control = new Control()
   const origins: Origins = { app: '', site: '', vendor: '', games: '' }
   let world = createWorld()

@@ -3,7 +3,7 @@ import { join } from 'node:path'
 import { gzipSync } from 'node:zlib'
 import { startSandbox } from '../sandbox/server.ts'
 import { closeBrowser, openPage } from '../tests/browser.ts'
-import { buildApp } from './buildApp.ts'
+import { buildApp, distFolder } from './buildApp.ts'
 import { bundlePage } from './bundlePage.ts'
 
 const warmUps = 3
@@ -11,10 +11,12 @@ const rounds = 9
 
 await buildApp('web')
 const empty = await measureStart(await bundlePage('empty', 'scripts/EmptyApp.tsx'))
-const app = await measureStart('dist/web')
+const app = await measureStart(`${distFolder}/web`)
 await closeBrowser()
 
-console.log(`browser bundle, compressed   ${Math.round(compressedSize('dist/web') / 1000)} KB`)
+console.log(
+  `browser bundle, compressed   ${Math.round(compressedSize(`${distFolder}/web`) / 1000)} KB`,
+)
 console.log(`from address to first tab    ${app} ms`)
 console.log(`the same for an empty app    ${empty} ms`)
 process.exit()

@@ -17,9 +17,12 @@ const sources = [
   'package-lock.json',
 ]
 
+/** Where builds lie; with another folder in DIST, several can run side by side. */
+export const distFolder = process.env.DIST ?? 'dist'
+
 /** Bundles the app into `dist/<platform>`. */
 export const buildApp = (platform: AppPlatform) =>
-  buildInto(`dist/${platform}`, (folder) =>
+  buildInto(`${distFolder}/${platform}`, (folder) =>
     runExpo(['export', '--platform', platform, '--output-dir', folder]),
   )
 
@@ -67,6 +70,6 @@ if (import.meta.main) {
   const platforms = process.argv.slice(2) as AppPlatform[]
   for (const platform of platforms) {
     await buildApp(platform)
-    console.log(`dist/${platform}`)
+    console.log(`${distFolder}/${platform}`)
   }
 }

@@ -1,10 +1,10 @@
 import { createHash } from 'node:crypto'
 import { readFile, rename, writeFile } from 'node:fs/promises'
-import { buildInto, runExpo } from './buildApp.ts'
+import { buildInto, distFolder, runExpo } from './buildApp.ts'
 
 /** Bundles a page of its own, beside the app, into `dist/<name>`. */
 export async function bundlePage(name: string, entry: string) {
-  const folder = `dist/${name}`
+  const folder = `${distFolder}/${name}`
   await buildInto(folder, () => bundle(folder, name, entry))
   return folder
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { startCase } from '../foundation/text/startCase'
 import { CustomIcon } from '../ui/icons/CustomIcon'
 import { CustomIconTypes } from '../ui/icons/CustomIconTypes'
@@ -6,6 +6,7 @@ import { getMediumEmphasis } from '../ui/theme/emphasis'
 import { useTheme } from '../ui/theme/useTheme'
 import { spacingVariables } from '../ui/theme/variables'
 import { typography } from '../ui/typography'
+import { Text } from '../ui/Text'
 
 /** Stands in for a screen that is still to come. */
 export function PlaceholderScreen({ name }: { name: string }) {

@@ -2,5 +2,5 @@ import { Text, type TextProps } from 'react-native'
 
 /** One line of text, in smaller letters where it would not fit. */
 export const FittingText = (props: TextProps) => (
-  <Text {...props} numberOfLines={1} adjustsFontSizeToFit />
+  <Text maxFontSizeMultiplier={1} {...props} numberOfLines={1} adjustsFontSizeToFit />
 )

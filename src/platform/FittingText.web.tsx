@@ -14,5 +14,5 @@ export const FittingText: (typeof import('./FittingText'))['FittingText'] = (pro
     }
   })
 
-  return <Text {...props} ref={text} numberOfLines={1} />
+  return <Text maxFontSizeMultiplier={1} {...props} ref={text} numberOfLines={1} />
 }

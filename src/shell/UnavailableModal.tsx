@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { i18n } from '../foundation/strings/i18n'
 import { FittingText } from '../platform/FittingText'
 import { Button } from '../ui/Button'
@@ -6,6 +6,7 @@ import { ModalCard } from '../ui/modals/ModalCard'
 import { useTheme } from '../ui/theme/useTheme'
 import { spacingVariables } from '../ui/theme/variables'
 import { typography } from '../ui/typography'
+import { Text } from '../ui/Text'
 
 type Props = {
   visible: boolean

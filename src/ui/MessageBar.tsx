@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { clearMessages } from '../store/slices/appEvent'
 import { useAppDispatch, useAppSelector } from '../store/hooks'
 import { CustomIcon } from './icons/CustomIcon'
@@ -8,6 +8,7 @@ import type { AppTheme } from './theme/InternalTheme'
 import { mvWithTheme } from './theme/useTheme'
 import { typography } from './typography'
 import { useCustomeDimensions } from './useCustomeDimensions'
+import { Text } from './Text'
 
 const passingTypes = ['error', 'outage_warning']
 

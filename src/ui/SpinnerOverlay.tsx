@@ -3,7 +3,6 @@ import {
   ActivityIndicator,
   Modal,
   StyleSheet,
-  Text,
   View,
   type ActivityIndicatorProps,
   type ModalProps,
@@ -17,6 +16,7 @@ import { secondaryText } from './theme/textColors'
 import { mvWithTheme } from './theme/useTheme'
 import { spacingVariables } from './theme/variables'
 import { typography } from './typography'
+import { Text } from './Text'
 
 type Props = {
   visible?: boolean

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, Text, View, type TextStyle } from 'react-native'
+import { Pressable, StyleSheet, View, type TextStyle } from 'react-native'
 import { Button } from '../Button'
 import { buttonStyle } from '../buttonStyle'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { typography } from '../typography'
 import { Example } from './Example'
+import { Text } from '../Text'
 
 const { arcadeButton, arcadeNormal, arcadeSecondary, popupButton, popupButtonDisabled } =
   buttonStyle

@@ -1,10 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { getHighEmphasis, getMediumEmphasis } from '../theme/emphasis'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { typography } from '../typography'
 import { contrast } from './contrast'
 import { Example } from './Example'
+import { Text } from '../Text'
 
 /** The colours that screens put on one another, and the palette. */
 export function ColorSection() {

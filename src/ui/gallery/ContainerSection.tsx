@@ -1,9 +1,10 @@
-import { StyleSheet, Text, TextInput } from 'react-native'
+import { StyleSheet, TextInput } from 'react-native'
 import { Container } from '../Container'
 import { Content } from '../Content'
 import { useTheme } from '../theme/useTheme'
 import { typography } from '../typography'
 import { Example } from './Example'
+import { Text } from '../Text'
 
 const games = Array.from({ length: 12 }, (_, index) => `Game ${index + 1}`)
 

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Checkbox } from '../Checkbox'
 import { CustomIconTypes } from '../icons/CustomIconTypes'
 import { IconButton } from '../icons/IconButton'
@@ -8,6 +8,7 @@ import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { typography } from '../typography'
 import { Example } from './Example'
+import { Text } from '../Text'
 
 const answers = ['Zandor', 'Kelvane', 'Brantle']
 const disabled = { disabled: true }

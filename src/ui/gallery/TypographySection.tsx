@@ -1,8 +1,8 @@
-import { Text } from 'react-native'
 import { themeFonts } from '../theme/themeFonts'
 import { useTheme } from '../theme/useTheme'
 import { typography } from '../typography'
 import { Example } from './Example'
+import { Text } from '../Text'
 
 export function TypographySection() {
   const { colors } = useTheme()

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, type ColorValue, type TextProps } from 'react-native'
+import { StyleSheet, type ColorValue, type TextProps } from 'react-native'
 import { sizeVariables } from '../theme/variables'
 import { glyphCodes, iconFamily } from './glyphCodes'
+import { Text } from '../Text'
 
 type Props = TextProps & {
   /** A glyph name, usually of `CustomIconTypes`; nothing is drawn for an unknown one. */

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, Text, View, type TextProps } from 'react-native'
+import { Image, StyleSheet, View, type TextProps } from 'react-native'
 import { assets } from '../../foundation/assets/assets'
 import { getPointsUnit, toPointsFormat } from '../../foundation/formats/numbers'
 import { translate } from '../../foundation/strings/i18n'
@@ -9,6 +9,7 @@ import { primaryText } from '../theme/textColors'
 import { useTheme } from '../theme/useTheme'
 import { typography } from '../typography'
 import { ModalCard } from './ModalCard'
+import { Text } from '../Text'
 
 type Props = {
   isVisible?: boolean

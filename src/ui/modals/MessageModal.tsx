@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
 import { Button } from '../Button'
 import { partLabels } from '../partLabels'
 import { primaryText } from '../theme/textColors'
@@ -6,6 +6,7 @@ import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { typography } from '../typography'
 import { ModalCard } from './ModalCard'
+import { Text } from '../Text'
 
 type Props = {
   isVisible?: boolean

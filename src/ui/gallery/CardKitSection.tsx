@@ -1,0 +1,3 @@
+export function CardKitSection() {
+  return null
+}

@@ -1,0 +1,3 @@
+export function DialogSection() {
+  return null
+}

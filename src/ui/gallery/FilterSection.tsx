@@ -1,0 +1,3 @@
+export function FilterSection() {
+  return null
+}

@@ -1,0 +1,3 @@
+export function FormSection() {
+  return null
+}

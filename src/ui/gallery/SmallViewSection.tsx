@@ -1,0 +1,3 @@
+export function SmallViewSection() {
+  return null
+}

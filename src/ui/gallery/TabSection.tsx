@@ -1,0 +1,3 @@
+export function TabSection() {
+  return null
+}

@@ -1,0 +1,3 @@
+export function TextSection() {
+  return null
+}
