@@ -5,6 +5,7 @@ const folders = [
   'store',
   'actions',
   'ui',
+  'outage',
   'ilottery',
   'auth',
   'tickets',
@@ -31,6 +32,17 @@ const order = folders.slice(0, -1).map((folder, index) => ({
 module.exports = {
   forbidden: [
     ...order,
+    {
+      name: 'the-store-asks-no-service',
+      comment: 'Requests start in src/actions.',
+      severity: 'error',
+      from: { path: '^src/store/', pathNot: '[.]test[.]tsx?$' },
+      to: {
+        path: '^src/core/(services|site)/',
+        pathNot: '^src/core/site/GetVeskPageUrl',
+        dependencyTypesNot: ['type-only'],
+      },
+    },
     {
       name: 'no-cycles',
       severity: 'error',

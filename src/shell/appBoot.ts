@@ -30,6 +30,9 @@ export async function appBoot(options: AppBootOptions) {
   setupClients(options.responseInterceptor)
   if (options.typographyStyle) updateTypographyStyle(options.typographyStyle)
   coreConfig.setInternalConfig(internalConfig())
-  AuthSystem.registerProvider(new MorvikAuthProvider(options.store))
+  const { getState, dispatch } = options.store
+  AuthSystem.registerProvider(
+    new MorvikAuthProvider({ getState, dispatch: (action) => dispatch(action) }),
+  )
   if (options.authVendor) vendorConfig.authVendor = options.authVendor
 }

@@ -1,7 +1,7 @@
 import { Vendors } from '../core/auth/Vendors'
 import { loadNewCurrencyFormat } from '../foundation/formats/loadNewCurrencyFormat'
 import type { ResponseInterceptor } from '../platform/http'
-import { initFilter } from '../store/games/gamesFilters'
+import { initFilter } from '../actions/games/gamesFilters'
 import { store } from '../store/store'
 import { darkThemeColors, themeColors } from '../ui/theme/clientPalettes'
 import { typographyStyle } from '../ui/typographyStyle'

@@ -4,4 +4,4 @@ export const SUCCESS = <Type extends string>(type: Type) => `${type}_FULFILLED` 
 export const FAILURE = <Type extends string>(type: Type) => `${type}_REJECTED` as const
 
 /** Sends every slice but the virtual tour back to its initial value. */
-export const CLEAR_APP_STATE = 'app/CLEAR_APP_STATE'
+export const CLEAR_APP_STATE = 'app/CLEAR_APP_STATE' as const

@@ -1,3 +1,4 @@
+import { AuthenticationActionTypes } from '../core/auth/AuthenticationActionTypes'
 import { AppEnvironment } from '../foundation/config/AppEnvironment'
 import { recordingStore } from '../testing/recordingStore'
 import { CLEAR_APP_STATE } from './actionTypes'
@@ -80,7 +81,8 @@ test('actions are logged in a debug build only, and without secrets', () => {
   const log = jest.spyOn(console, 'log').mockImplementation(() => {})
   const nested: unknown[] = [{ password: 'secret', login: 'ann' }]
   nested.push(nested)
-  const action = { type: 'authentication/SET_TOKEN', payload: { accessToken: 'secret', nested } }
+  const payload = { accessToken: 'secret', SessionToken: 'secret', userKey: 'secret', nested }
+  const action = { type: AuthenticationActionTypes.SET_TOKEN, payload }
   createAppStore().dispatch(action)
   expect(log).not.toHaveBeenCalled()
 

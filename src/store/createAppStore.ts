@@ -1,16 +1,25 @@
-import { applyMiddleware, legacy_createStore as createStore, type Middleware } from 'redux'
+import {
+  applyMiddleware,
+  legacy_createStore as createStore,
+  type Middleware,
+  type Store,
+} from 'redux'
 import { thunk } from 'redux-thunk'
 import { AppEnvironment } from '../foundation/config/AppEnvironment'
 import { actionLogger } from './middleware/actionLogger'
 import { pendingResults } from './middleware/pendingResults'
 import { restorable } from './storedSlices'
 import { rootReducer } from './rootReducer'
-import type { Dispatch, RootState } from './types'
+import type { Action, Dispatch, RootState } from './types'
 
-export type AppStore = ReturnType<typeof createAppStore>
+/** Its `dispatch` takes only actions that the reducers know, with what they carry. */
+export type AppStore = Omit<Store<RootState, Action>, 'dispatch'> & { dispatch: Dispatch }
 
 /** Further middleware sees the actions that reach the reducers. */
-export function createAppStore(preloaded?: Partial<RootState>, extraMiddleware: Middleware[] = []) {
+export function createAppStore(
+  preloaded?: Partial<RootState>,
+  extraMiddleware: Middleware[] = [],
+): AppStore {
   const logger = AppEnvironment.DEBUG ? [actionLogger] : []
   return createStore(
     restorable(rootReducer),

@@ -1,25 +1,41 @@
 export type Action = { type: string; payload?: unknown }
 
-/** What an action changes: the fields with their new values. */
-type Change<State> = (state: State, payload: never) => Partial<State>
+type Change<State, Result> = (state: State, payload: never) => Result
+
+/** What an action changes: the fields with their new values, or the slice as a whole. */
+type Row<State> = Change<State, Partial<State>> | { replaceBy: Change<State, State> }
+
+/** What the actions of a table carry; `unknown` where the reducer doesn't look at it. */
+type PayloadsOf<Table> = { [Type in keyof Table]: PayloadOf<Table[Type]> }
+
+type PayloadOf<Entry> = Entry extends { replaceBy: infer Make }
+  ? PayloadOf<Make>
+  : Entry extends (state: never, payload: infer Payload) => unknown
+    ? Payload
+    : never
+
+/** Reduces one slice. `payloads` is there for the compiler alone, which checks the actions by it. */
+export type SliceReducer<State, Payloads> = {
+  (state: State | undefined, action: Action): State
+  readonly payloads?: Payloads
+}
 
 /**
- * A reducer written as a table from action type to the fields that it changes. An action that the
- * table doesn't know, and one whose change is empty, leave the slice the same object. The initial
- * state as a change takes the place of the whole slice.
+ * A reducer written as a table from action type to what changes. An action that the table doesn't
+ * know, and one whose change is empty, leave the slice the same object.
  */
-export function createReducer<State extends object>(
+export function createReducer<State extends object, Table extends Record<string, Row<State>>>(
   initialState: () => State,
-  changes: Record<string, Change<State>>,
-) {
-  const table = new Map(Object.entries(changes))
+  changes: Table,
+): SliceReducer<State, PayloadsOf<Table>> {
+  const table = new Map<string, Row<State>>(Object.entries(changes))
 
-  return (state: State | undefined, { type, payload }: Action): State => {
-    const change = table.get(type)
-    if (change === initialState) return initialState()
+  return (state = initialState(), { type, payload }) => {
+    const row = table.get(type)
+    if (!row) return state
+    if (typeof row !== 'function') return row.replaceBy(state, payload as never)
 
-    const current = state ?? initialState()
-    const changed = change?.(current, payload as never)
-    return changed && Object.keys(changed).length > 0 ? { ...current, ...changed } : current
+    const changed = row(state, payload as never)
+    return Object.keys(changed).length > 0 ? { ...state, ...changed } : state
   }
 }

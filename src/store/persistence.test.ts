@@ -1,9 +1,12 @@
 import { AuthenticationActionTypes as types } from '../core/auth/AuthenticationActionTypes'
+import type { UserProfile } from '../core/models/profile/UserProfile'
 import { errorService } from '../foundation/errorService'
+import { otherTabs } from '../platform/otherTabs'
 import { CLEAR_APP_STATE, REQUEST, SUCCESS } from './actionTypes'
 import { createAppStore } from './createAppStore'
 import { persist, type RecordStorage } from './persistence'
 import { isLoggedIn } from './slices/authentication'
+import { ProfileActionTypes } from './slices/profile'
 import { UPDATE_SHOPPING_CART } from './slices/shoppingCartStatus'
 import { toggleSpinner } from './slices/spinner'
 import { SET_TOUR_INFO } from './slices/virtualtour'
@@ -103,7 +106,34 @@ test('nothing is written as long as nothing kept has changed', async () => {
 
   store.dispatch(fillCart(3))
   await persistor.flush()
-  expect(device.writes.sort()).toEqual(['root', 'shoppingCartStatus'])
+  expect(device.writes).toEqual(['shoppingCartStatus', 'root'])
+})
+
+test('an app that is killed at any point of a sign-out comes back signed out', async () => {
+  const device = await deviceOfPlayer()
+  const write = device.storage.setItem.getMockImplementation()!
+  device.storage.setItem.mockImplementation((key, text) =>
+    device.writes.length ? new Promise(() => {}) : write(key, text),
+  )
+  device.store.dispatch({ type: types.RESET_AUTHENTICATION })
+  await new Promise((resolve) => setTimeout(resolve))
+  expect(device.writes).toHaveLength(1)
+
+  device.storage.setItem.mockImplementation(write)
+  expect(isLoggedIn((await start(device)).store.getState())).toBe(false)
+})
+
+test('a store that never answers keeps the app shut for five seconds only', async () => {
+  jest.useFakeTimers()
+  const device = createDevice()
+  device.storage.getItem.mockReturnValue(new Promise(() => {}))
+  const { persistor } = open(device)
+
+  await jest.advanceTimersByTimeAsync(4900)
+  expect(persistor.getState().bootstrapped).toBe(false)
+  await jest.advanceTimersByTimeAsync(100)
+  expect(persistor.getState().bootstrapped).toBe(true)
+  jest.useRealTimers()
 })
 
 test('what a record holds wins over a change made before it was read', async () => {
@@ -123,15 +153,18 @@ test('a record that cannot be read is left out, logged without its content and r
   device.records.set('shoppingCartStatus', 'secret{')
   device.records.set('virtualtour', 'null')
 
-  const { store, persistor } = await start(device)
+  const { store, persistor } = open(device)
+  await persistor.flush()
   expect(store.getState().virtualtour).toEqual({})
   expect(isLoggedIn(store.getState())).toBe(true)
   expect(logException).toHaveBeenCalledTimes(2)
   expect(String(logException.mock.calls)).not.toContain('secret')
 
-  store.dispatch(fillCart(5))
+  // Also without a change of the state, or the next start would report them again.
   await persistor.flush()
-  expect(device.records.get('shoppingCartStatus')).toContain('5')
+  expect(device.writes.sort()).toEqual(['shoppingCartStatus', 'virtualtour'])
+  await start(device)
+  expect(logException).toHaveBeenCalledTimes(2)
 })
 
 test('a record whose first read fails is not overwritten before it has been read', async () => {
@@ -172,6 +205,52 @@ test('a sign-out is not undone by a record that is read late', async () => {
   expect(device.records.get('authentication')).not.toContain('access')
 })
 
+const loadProfile = {
+  type: SUCCESS(ProfileActionTypes.GET_PROFILE),
+  payload: { firstName: 'Ann' } as UserProfile,
+}
+const signInOther = {
+  type: SUCCESS(types.LOGIN),
+  payload: { access_token: 'other', refresh_token: 'other', remember_me: true },
+}
+
+test.each([
+  ['a sign-out', { type: types.RESET_AUTHENTICATION }, undefined],
+  ['a cleared state', { type: CLEAR_APP_STATE }, undefined],
+  ['the sign-in of another player', signInOther, 'other'],
+])('%s leaves nothing of the player whose records are read late', async (_, action, token) => {
+  const device = await deviceOfPlayer()
+  device.store.dispatch(loadProfile)
+  await device.persistor.flush()
+  const read = device.storage.getItem.getMockImplementation()!
+  device.storage.getItem.mockRejectedValue(new Error('locked'))
+  const { store, persistor } = await start(device)
+
+  device.storage.getItem.mockImplementation(read)
+  store.dispatch(action)
+  await persistor.flush()
+  const { authentication, profile } = store.getState()
+  expect(authentication.authTokens?.morvik?.userToken).toBe(token)
+  expect(authentication.refreshToken).toBe(token)
+  expect(profile.userProfile).toEqual({})
+  expect([...device.records.values()].join()).not.toContain('Ann')
+})
+
+test('a late record of the same player comes back whole', async () => {
+  const device = await deviceOfPlayer()
+  device.store.dispatch(loadProfile)
+  await device.persistor.flush()
+  const read = device.storage.getItem.getMockImplementation()!
+  device.storage.getItem.mockRejectedValue(new Error('locked'))
+  const { store, persistor } = await start(device)
+
+  device.storage.getItem.mockImplementation(read)
+  store.dispatch(setRoute)
+  await persistor.flush()
+  expect(isLoggedIn(store.getState())).toBe(true)
+  expect(store.getState().profile.userProfile).toEqual({ firstName: 'Ann' })
+})
+
 test('a failed write is reported once and tried again with every change', async () => {
   const device = await deviceOfPlayer()
   const { store, persistor } = device
@@ -202,13 +281,29 @@ test('a record is written once at a time, and of many changes the newest', async
 
   device.store.dispatch(fillCart(3))
   await new Promise((resolve) => setTimeout(resolve))
-  expect(open).toHaveLength(2) // Its own record and "root".
+  expect(open).toHaveLength(1)
   for (const items of [4, 5]) device.store.dispatch(fillCart(items))
   device.storage.setItem.mockImplementation(write)
   for (const proceed of open) proceed()
   await device.persistor.flush()
 
-  expect(device.writes.filter((key) => key === 'shoppingCartStatus')).toHaveLength(2)
+  expect(device.writes).toEqual(['shoppingCartStatus', 'shoppingCartStatus', 'root'])
   expect(device.records.get('shoppingCartStatus')).toContain('5')
   expect(device.records.get('root')).toContain('"numberOfItems":5')
+})
+
+test('a sign-out in another tab signs out here, once and without an echo', async () => {
+  const { store, persistor } = await deviceOfPlayer()
+  const tell = jest.spyOn(otherTabs, 'tell')
+  const hear = () =>
+    window.dispatchEvent(new StorageEvent('storage', { key: 'news', newValue: 'signed out' }))
+
+  hear()
+  expect(isLoggedIn(store.getState())).toBe(false)
+  expect(tell).not.toHaveBeenCalled()
+
+  store.dispatch(signIn)
+  store.dispatch({ type: types.RESET_AUTHENTICATION })
+  expect(tell).toHaveBeenCalledTimes(1)
+  await persistor.flush()
 })

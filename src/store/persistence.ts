@@ -1,6 +1,8 @@
 import type { Store } from 'redux'
 import { errorService } from '../foundation/errorService'
+import { inTime } from '../platform/inTime'
 import type { Action } from './createReducer'
+import { signOutWithOtherTabs } from './persistenceAcrossTabs'
 import type { RootState } from './rootReducer'
 import {
   fromText,
@@ -31,6 +33,13 @@ type KeptRecord = StoredRecord & {
   hasFailed?: boolean
 }
 
+/** What belongs to the player who was signed in when it was stored. */
+const ofPlayer: readonly string[] = ['authentication', 'profile'] satisfies (keyof RootState)[]
+
+/** A sign-in brings other tokens; a sign-out and a cleared state make all fields of the slice anew. */
+const isSameSession = (one: RootState['authentication'], other: RootState['authentication']) =>
+  one.authTokens === other.authTokens && one.userData === other.userData
+
 /** Restores the kept slices when the app starts and writes them back when they change. */
 export function persist(store: Store<RootState, Action>, storage: RecordStorage) {
   const slicesOf = ({ slices }: StoredRecord): Slices =>
@@ -45,17 +54,23 @@ export function persist(store: Store<RootState, Action>, storage: RecordStorage)
   let bootstrapped = false
   /** What the app went on from, for a record that is read later. */
   let restored: Slices = store.getState()
+  /** As the records have it that are still to be read, until somebody signs out or in. */
+  let session = store.getState().authentication
+  let hasNewSession = false
 
   async function read(record: KeptRecord): Promise<Slices> {
-    const text = await storage.getItem(record.key)
+    const text = await inTime(storage.getItem(record.key))
     record.wasRead = true
     if (text === null) return {}
-    record.text = text
     try {
-      return fromText(text)
+      const slices = fromText(text)
+      record.text = text
+      return slices
     } catch {
       // The error would quote the record.
       errorService.logException(new Error(`The stored record "${record.key}" can't be read.`))
+      // Written anew, or every start would report it.
+      Object.assign(record, { text: undefined, stored: {} })
       return {}
     }
   }
@@ -74,8 +89,10 @@ export function persist(store: Store<RootState, Action>, storage: RecordStorage)
     for (const record of unchanged) record.stored = slicesOf(record)
 
     restored = store.getState()
+    session = store.getState().authentication
     bootstrapped = true
     store.subscribe(writeChanged)
+    signOutWithOtherTabs(store)
     writeChanged()
     for (const listener of listeners) listener()
   }
@@ -83,10 +100,14 @@ export function persist(store: Store<RootState, Action>, storage: RecordStorage)
   /** After a failed first read, what the app has changed since then stays. */
   async function restoreLate(record: KeptRecord) {
     const found = await read(record)
-    const now: Slices = store.getState()
-    const isUntouched = (slice: keyof Slices, field: string) =>
-      now[slice]?.[field] === restored[slice]?.[field]
-    store.dispatch(restoreSlices(pickFields(found, isUntouched)))
+    const now = store.getState()
+    hasNewSession ||= !isSameSession(session, now.authentication)
+    const isWanted = (slice: keyof Slices, field: string) =>
+      (now as Slices)[slice]?.[field] === restored[slice]?.[field] &&
+      !(hasNewSession && ofPlayer.includes(slice))
+
+    store.dispatch(restoreSlices(pickFields(found, isWanted)))
+    session = store.getState().authentication
   }
 
   const isChanged = ({ slices, stored }: KeptRecord) =>
@@ -96,8 +117,11 @@ export function persist(store: Store<RootState, Action>, storage: RecordStorage)
   async function write(record: KeptRecord) {
     await Promise.resolve() // Changes that come together are written together.
     try {
-      while (isChanged(record)) {
-        if (!record.wasRead) await restoreLate(record)
+      while (!record.wasRead || isChanged(record)) {
+        if (record.isWhole) await writeOwnRecords(record)
+        else if (!record.wasRead) await restoreLate(record)
+        if (!record.wasRead) break
+
         const stored = slicesOf(record)
         const text = toText(record, stored)
         if (text !== record.text) await storage.setItem(record.key, text)
@@ -109,6 +133,21 @@ export function persist(store: Store<RootState, Action>, storage: RecordStorage)
       Object.assign(record, { text: undefined, hasFailed: true })
     }
     record.writing = undefined
+  }
+
+  /**
+   * The slices' own records win at the next start: they must be there before the copy of them all. A
+   * copy that couldn't be read stays until they are, since it may be the only one.
+   */
+  async function writeOwnRecords(copy: KeptRecord) {
+    const own = records.filter(
+      ({ isWhole, slices }) => !isWhole && copy.slices.includes(slices[0]!),
+    )
+    for (const record of own) if (!record.wasRead) record.writing ??= write(record)
+    while (own.some(({ writing }) => writing)) {
+      await Promise.all(own.map(({ writing }) => writing))
+    }
+    copy.wasRead ||= own.every(({ wasRead }) => wasRead)
   }
 
   function writeChanged() {

@@ -1,5 +1,5 @@
 import type { Middleware } from 'redux'
-import type { Action, RootState } from '../store/types'
+import type { Action, Dispatch, RootState } from '../store/types'
 import { createAppStore } from '../store/createAppStore'
 
 type Recorded = {
@@ -28,6 +28,8 @@ export function recordingStore(preloaded?: Partial<RootState>) {
   const store = createAppStore(preloaded, [recorder as Middleware])
   return {
     ...store,
+    /** Tests may also dispatch what no reducer knows. */
+    dispatch: store.dispatch as Dispatch & ((action: Action) => Action),
     // Functions of their own, so that tests can take them out of the record.
     getState: () => store.getState(),
     subscribe: (listener: () => void) => store.subscribe(listener),

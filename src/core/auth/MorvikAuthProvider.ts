@@ -8,7 +8,10 @@ export type AuthStore = {
   getState: () => {
     authentication: { rememberMe: boolean; authTokens?: Partial<Record<Vendors, AuthTokens>> }
   }
-  dispatch: (action: { type: string; payload: unknown }) => unknown
+  dispatch: (action: {
+    type: typeof AuthenticationActionTypes.SET_TOKEN
+    payload: { accessToken: string }
+  }) => unknown
 }
 
 /** The loyalty platform's tokens, as the store and the cookies hold them. */

@@ -1,58 +1,58 @@
 import { coreConfig } from '../../foundation/config/coreConfig'
 import { API } from '../../foundation/http/API'
-import { encodeList, encodeValue } from '../../foundation/http/encode'
+import { asList, pathsBelow, queryText, type Query } from '../../foundation/http/encode'
 import { Game, type GameRecord } from '../models/games/Game'
+import type { Draw } from '../models/promotions/Draw'
 import type { GameTag, GameTagType, GameType } from '../models/games/GameMeta'
 import type { GamePrize, UnclaimedPrizes } from '../models/games/GamePrize'
 import { oneLessPageCount, pageAsSent, type PageBody } from './page'
+import { closedTerms, pageTerms } from './queryTerms'
 
 /** One id, or several as a list or as text ("1,5"). */
 type Ids = number | string | readonly (number | string)[]
 
-const base = 'game/api'
-const playerBase = 'game/player/api'
-const published = `${base}/published-games`
+const at = pathsBelow('game/api')
+const atPlayer = pathsBelow('game/player/api')
 
-const get = <Body>(url: string) => API.get<Body>({ url })
+const get = <Body>(url: string, query?: Query) => API.get<Body>({ url, query })
 
 /** Without types of its own, a request asks for instant games, unless players filter by type. */
 function typesQuery(gameTypes: Ids = '') {
   const { showGameTypeFilter, instantGameType } = coreConfig.internalConfig
   const types = String(gameTypes) || (showGameTypeFilter ? '' : instantGameType)
-  return `gameTypeId.in=${encodeList(types)}`
+  return queryText({ 'gameTypeId.in': asList(types) })
 }
 
-/** Ready-made sort text may hold several terms ("gameId,desc&sort=playBegin,desc"). */
-const sortQuery = (sort = 'lastModifiedDate,desc') => (sort ? `sort=${sort}&` : '')
-
-const numberQuery = (name: string, value?: number) => (value ? `${name}=${value}&` : '')
-
 const drawQuery = (size?: number, page?: number, sort?: string) =>
-  sortQuery(sort || 'end,desc&sort=name,asc') + numberQuery('page', page) + `size=${size ?? ''}&`
+  closedTerms([
+    `sort=${sort || 'end,desc&sort=name,asc'}`,
+    { page: page || undefined, size: size ?? '' },
+  ])
 
 async function getFeaturedGame(gameTypes?: Ids, sortText?: string, extraQuery = '') {
   const sort = sortText || '&sort=lastModifiedDate,desc'
-  const { content } = await get<PageBody<GameRecord>>(
-    `${published}?${typesQuery(gameTypes)}${extraQuery}&page=0&size=1${sort}`,
-  )
+  const query = `${typesQuery(gameTypes)}${extraQuery}&page=0&size=1${sort}`
+  const { content } = await get<PageBody<GameRecord>>(at`published-games?` + query)
   const [first] = content ?? []
   return { parsedGame: (first ? Game.JsonToGame(first) : {}) as Partial<Game> }
 }
 
-/** A page of games. The featured game is left out unless a filter applies. */
+/**
+ * A page of games. The featured game is left out unless a filter applies. Ready-made sort text may
+ * hold several terms ("gameId,desc&sort=playBegin,desc").
+ */
 async function getPublishedGames(
   page?: number,
   size?: number,
-  sort?: string,
+  sort = 'lastModifiedDate,desc',
   filterQuery = '',
   gameTypes?: Ids,
   excludeFeatured = !filterQuery,
 ) {
-  const rest =
-    sortQuery(sort) +
-    `excludeFeatured=${excludeFeatured}&` +
-    numberQuery('size', size) +
-    numberQuery('page', page)
+  const rest = closedTerms([
+    sort && `sort=${sort}`,
+    { excludeFeatured, size: size || undefined, page: page || undefined },
+  ])
 
   const filtered = `${filterQuery}&${rest}`
   const query = excludeFeatured
@@ -61,7 +61,7 @@ async function getPublishedGames(
       ? filtered
       : `${typesQuery(gameTypes)}&${filtered}`
 
-  const body = await get<PageBody<GameRecord>>(`${published}?${query}`)
+  const body = await get<PageBody<GameRecord>>(at`published-games?` + query)
   return {
     parsedGames: Game.JsonToGames(body.content),
     page: excludeFeatured ? oneLessPageCount(body) : pageAsSent(body),
@@ -74,79 +74,70 @@ export const gamesCatalogue = {
   getPublishedGames,
 
   async getPublishedGamesByIds(ids: Ids) {
-    const body = await get<PageBody<GameRecord>>(`${published}?id.in=${encodeList(ids)}`)
+    const body = await get<PageBody<GameRecord>>(at`published-games`, { 'id.in': asList(ids) })
     return { parsedGames: Game.JsonToGames(body.content), page: pageAsSent(body) }
   },
 
   async getPublishedGamesByGameIds(gameNumbers: Ids) {
-    const url = `${published}?gameId.in=${encodeList(gameNumbers)}`
-    return Game.JsonToGames((await get<PageBody<GameRecord>>(url)).content)
+    const query = { 'gameId.in': asList(gameNumbers) }
+    const { content } = await get<PageBody<GameRecord>>(at`published-games`, query)
+    return Game.JsonToGames(content)
   },
 
-  getGameRetailPrices: () => get<number[]>(`${published}/price-points`),
-  getGameTypes: () => get<GameType[]>(`${base}/game-types`),
-  getGameTagTypes: () => get<GameTagType[]>(`${base}/game-tag-types`),
-  getGameTags: () => get<GameTag[]>(`${base}/game-tags`),
+  getGameRetailPrices: () => get<number[]>(at`published-games/price-points`),
+  getGameTypes: () => get<GameType[]>(at`game-types`),
+  getGameTagTypes: () => get<GameTagType[]>(at`game-tag-types`),
+  getGameTags: () => get<GameTag[]>(at`game-tags`),
 
   getPublishedGame: async (id: number | string) =>
-    Game.JsonToGame(await get<GameRecord>(`${published}/${encodeValue(id)}`)),
+    Game.JsonToGame(await get<GameRecord>(at`published-games/${id}`)),
 
-  getPrizesForGame: (id: number | string) =>
-    get<GamePrize[]>(`${published}/${encodeValue(id)}/prizes`),
+  getPrizesForGame: (id: number | string) => get<GamePrize[]>(at`published-games/${id}/prizes`),
 
   getDrawsForGame: (id: number | string, size?: number, page?: number, sort?: string) =>
-    get(`${published}/${encodeValue(id)}/draws?${drawQuery(size, page, sort)}`),
+    get(at`published-games/${id}/draws?` + drawQuery(size, page, sort)),
 
   async getPromotionsForGame(id: number | string, size?: number, page?: number, sort?: string) {
     const query = drawQuery(size, page, sort)
-    const url = `${playerBase}/games/${encodeValue(id)}/promotions?${query}`
-    const body = await get<PageBody<unknown>>(url)
+    const body = await get<PageBody<unknown>>(atPlayer`games/${id}/promotions?` + query)
     return { content: body.content, page: oneLessPageCount(body) }
   },
 
-  getActiveDrawsForGame: (id: number | string) =>
-    get<unknown[]>(`${playerBase}/games/${encodeValue(id)}/draws`),
+  getActiveDrawsForGame: (id: number | string) => get<Draw[]>(atPlayer`games/${id}/draws`),
 
-  getAllDrawIdsForGame: (id: number | string) =>
-    get<number[]>(`${playerBase}/games/${encodeValue(id)}/draw-ids`),
+  getAllDrawIdsForGame: (id: number | string) => get<number[]>(atPlayer`games/${id}/draw-ids`),
 
   getSecondChanceEligibleGames: () =>
     get<{ eligibleInstantGames?: GameRecord[]; eligibleLottoGames?: GameRecord[] }>(
-      `${playerBase}/eligible-games`,
+      atPlayer`eligible-games`,
     ),
 
   getRelatedGames: async (id: number | string, count: number) =>
     Game.JsonToRelatedGames(
-      await get<GameRecord[]>(`${published}/${encodeValue(id)}/related-games/${count}`),
+      await get<GameRecord[]>(at`published-games/${id}/related-games/${count}`),
     ),
 
   getAllRelatedGames: async (id: number | string) =>
-    Game.JsonToRelatedGames(
-      await get<GameRecord[]>(`${published}/${encodeValue(id)}/related-games`),
-    ),
+    Game.JsonToRelatedGames(await get<GameRecord[]>(at`published-games/${id}/related-games`)),
 
   getEligibleGamesForDraw: async (drawId: number | string) =>
-    Game.JsonToGames(await get<GameRecord[]>(`${base}/draws/${encodeValue(drawId)}/games`)),
+    Game.JsonToGames(await get<GameRecord[]>(at`draws/${drawId}/games`)),
 
   getGamesByIds: (gameNumbers: Ids) =>
-    get<GameRecord[]>(`${base}/games-by-ids?ids=${encodeList(gameNumbers)}`),
+    get<GameRecord[]>(at`games-by-ids`, { ids: asList(gameNumbers) }),
 
   getGameUnclaimedPrizesByGameTypes: (gameTypes: Ids) =>
-    get(`${base}/game/prizes/unclaimed?gameTypeIds=${encodeList(gameTypes)}`),
+    get(at`game/prizes/unclaimed`, { gameTypeIds: asList(gameTypes) }),
 
   getGameUnclaimedPrizesByGameId: (game: number | string, page?: number, size?: number) =>
-    get<UnclaimedPrizes>(
-      `${base}/game/${encodeValue(game)}/prizes/unclaimed?page=${page || 0}&size=${size || 9999}`,
-    ),
+    get<UnclaimedPrizes>(at`game/${game}/prizes/unclaimed`, pageTerms({ page, size }, 9999)),
 
   getExternalGameId: (firstKey: number | string, secondKey: number | string) =>
-    get<{ externalGameId: string }>(
-      `${base}/game-provider-mappings/${encodeValue(firstKey)}/${encodeValue(secondKey)}`,
-    ),
+    get<{ externalGameId: string }>(at`game-provider-mappings/${firstKey}/${secondKey}`),
 
   getInternalGameId: (vendorGameIds: readonly (number | string)[], provider: string) =>
-    get(`${base}/games/provider/${encodeValue(provider)}?ids=${encodeList(vendorGameIds)}`),
+    get(at`games/provider/${provider}`, { ids: vendorGameIds }),
 
   fetchGameIdsByGameType: (gameType: number | string) =>
-    get<number[]>(`${base}/game-by-gametype/${encodeValue(gameType)}`),
+    get<number[]>(at`game-by-gametype/${gameType}`),
 }

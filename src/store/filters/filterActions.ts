@@ -1,10 +1,10 @@
 import type { DateTime } from '../../foundation/dates/moment'
 import type { FilterItem } from './FilterItem'
 
-export const FILTER_TOGGLE = 'FILTER_TOGGLE'
-export const FILTER_UNSELECT_ALL = 'FILTER_UNSELECT_ALL'
-export const FILTER_ADD = 'FILTER_ADD'
-export const FILTER_UPDATE_DATE = 'FILTER_UPDATE_DATE'
+export const FILTER_TOGGLE = 'FILTER_TOGGLE' as const
+export const FILTER_UNSELECT_ALL = 'FILTER_UNSELECT_ALL' as const
+export const FILTER_ADD = 'FILTER_ADD' as const
+export const FILTER_UPDATE_DATE = 'FILTER_UPDATE_DATE' as const
 
 /** The slice that a filter action is meant for, and its field with the list ("filters"). */
 export type FilterTarget = { reducerKey: string; filtersName?: string }
@@ -13,19 +13,35 @@ export type ItemPath = { categoryKey: string; itemKey: string }
 export type DateChange = ItemPath & { filterDateType: 'start' | 'end'; value?: DateTime }
 export type NewItems = Readonly<Record<string, readonly FilterItem[]>>
 
-export const REDUCER = (reducerKey: string, verb: string, filtersName = 'filters') =>
-  `${reducerKey}/${filtersName}_${verb}`
+type Verbs = {
+  [FILTER_TOGGLE]: ItemPath
+  [FILTER_UPDATE_DATE]: DateChange
+  [FILTER_UNSELECT_ALL]: void
+  [FILTER_ADD]: NewItems
+}
 
-const filterAction = (
-  verb: string,
+/** What the filter actions carry, whatever slice they are meant for. */
+export type FilterPayloads = {
+  [Type in keyof Verbs as `${string}/${string}_${Type}`]: Verbs[Type]
+}
+
+export const REDUCER = <Verb extends string>(
+  reducerKey: string,
+  verb: Verb,
+  filtersName = 'filters',
+) => `${reducerKey}/${filtersName}_${verb}` as const
+
+const filterAction = <Verb extends keyof Verbs>(
+  verb: Verb,
   { reducerKey, filtersName }: FilterTarget,
-  payload?: ItemPath | DateChange | NewItems,
+  payload: Verbs[Verb],
 ) => ({ type: REDUCER(reducerKey, verb, filtersName), filtersName, payload })
 
 export const toggleFilter = (categoryKey: string, itemKey: string, target: FilterTarget) =>
   filterAction(FILTER_TOGGLE, target, { categoryKey, itemKey })
 
-export const deselectAllFilter = (target: FilterTarget) => filterAction(FILTER_UNSELECT_ALL, target)
+export const deselectAllFilter = (target: FilterTarget) =>
+  filterAction(FILTER_UNSELECT_ALL, target, undefined)
 
 /** Gives categories new items in place of theirs. */
 export const addFilters = (items: NewItems, target: FilterTarget) =>

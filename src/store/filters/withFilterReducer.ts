@@ -1,4 +1,4 @@
-import type { Action } from '../createReducer'
+import type { SliceReducer } from '../createReducer'
 import {
   FILTER_ADD,
   FILTER_TOGGLE,
@@ -10,8 +10,6 @@ import {
   type NewItems,
 } from './filterActions'
 import { FilterList } from './FilterList'
-
-type Reducer<State> = (state: State | undefined, action: Action) => State
 
 const changes: Record<string, (list: FilterList, payload: never) => void> = {
   [FILTER_TOGGLE]: (list, { categoryKey, itemKey }: ItemPath) =>
@@ -29,7 +27,10 @@ const changes: Record<string, (list: FilterList, payload: never) => void> = {
 
 /** Lets the filter actions change the lists of a slice; its reducer handles every other action. */
 export const withFilterReducer =
-  <State extends object>(reducerKey: string, reducer: Reducer<State>): Reducer<State> =>
+  <State extends object, Payloads>(
+    reducerKey: string,
+    reducer: SliceReducer<State, Payloads>,
+  ): SliceReducer<State, Payloads> =>
   (state, action) => {
     const filtersName = (action as { filtersName?: string }).filtersName || 'filters'
     const list: unknown = state && Reflect.get(state, filtersName)

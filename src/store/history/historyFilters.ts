@@ -4,7 +4,7 @@ import { deselectAllFilter, toggleFilter, updateDateFilters } from '../filters/f
 import type { Thunk } from '../types'
 import { presetPeriod } from './dateFilters'
 
-export const REDUCER_NAME = 'history'
+export const REDUCER_NAME = 'history' as const
 
 const target = { reducerKey: REDUCER_NAME, filtersName: 'activitiesFilterSections' }
 

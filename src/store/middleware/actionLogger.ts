@@ -1,16 +1,7 @@
 import type { Middleware } from 'redux'
 
-const secrets = new Set([
-  'userToken',
-  'accessToken',
-  'access_token',
-  'refreshToken',
-  'refresh_token',
-  'sessionToken',
-  'password',
-  'currentPassword',
-  'ssnLast4',
-])
+/** Fields with a token, a password or a key, in whatever spelling a back end has for them. */
+const isSecret = (name: string) => /token|password|user_?key|device_?key|ssn/i.test(name)
 
 /** Writes every reduced action to the console, with the state before and after it. */
 export const actionLogger: Middleware = (store) => (next) => (action) => {
@@ -34,7 +25,7 @@ function withoutSecrets(value: unknown, parents = new Set<object>()): unknown {
   return Object.fromEntries(
     Object.entries(value).map(([key, field]) => [
       key,
-      secrets.has(key) && field ? '***' : withoutSecrets(field, inside),
+      isSecret(key) && typeof field === 'string' && field ? '***' : withoutSecrets(field, inside),
     ]),
   )
 }

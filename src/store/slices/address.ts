@@ -2,11 +2,11 @@ import type { City, Country, State } from '../../core/services/AddressService'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 
-export const GET_COUNTRIES = 'address/GET_COUNTRIES'
-export const GET_STATES = 'address/GET_STATES'
-export const GET_CITIES = 'address/GET_CITIES'
-export const RESET_STATES = 'address/RESET_STATES'
-export const RESET_CITIES = 'address/RESET_CITIES'
+export const GET_COUNTRIES = 'address/GET_COUNTRIES' as const
+export const GET_STATES = 'address/GET_STATES' as const
+export const GET_CITIES = 'address/GET_CITIES' as const
+export const RESET_STATES = 'address/RESET_STATES' as const
+export const RESET_CITIES = 'address/RESET_CITIES' as const
 
 /** What an address can be chosen from: the states of one country, the cities of one state. */
 export type AddressState = {

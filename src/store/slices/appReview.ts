@@ -1,9 +1,9 @@
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 
-export const APP_REVIEW_INITIALIZE = 'appReview/APP_REVIEW_INITIALIZE'
-export const APP_REVIEW_UPDATE = 'appReview/APP_REVIEW_UPDATE'
-export const APP_REVIEW_FIREBASE_SYNC = 'appReview/APP_REVIEW_FIREBASE_SYNC'
+export const APP_REVIEW_INITIALIZE = 'appReview/APP_REVIEW_INITIALIZE' as const
+export const APP_REVIEW_UPDATE = 'appReview/APP_REVIEW_UPDATE' as const
+export const APP_REVIEW_FIREBASE_SYNC = 'appReview/APP_REVIEW_FIREBASE_SYNC' as const
 
 export type ReviewActivity = { type: string; current: number; weightage: number; score: number }
 
@@ -42,15 +42,10 @@ export const initialState = (): AppReviewState => ({
 
 const merge = (_: AppReviewState, changes: Partial<AppReviewState>) => changes
 
-const reduce = createReducer(initialState, {
+export const appReview = createReducer(initialState, {
+  [SUCCESS(APP_REVIEW_INITIALIZE)]: { replaceBy: (_, record: AppReviewState) => ({ ...record }) },
   [SUCCESS(APP_REVIEW_UPDATE)]: merge,
   [SUCCESS(APP_REVIEW_FIREBASE_SYNC)]: merge,
 })
-
-/** The first record takes the place of the whole slice. */
-export const appReview: typeof reduce = (state, action) =>
-  action.type === SUCCESS(APP_REVIEW_INITIALIZE)
-    ? { ...(action.payload as AppReviewState) }
-    : reduce(state, action)
 
 export const persisted = { key: 'appReviewStatus' } as const

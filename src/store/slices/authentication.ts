@@ -9,7 +9,7 @@ import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 import type { RootState } from '../types'
 
-export const SESSION_PERMISSIONS = 'authentication/SESSION_PERMISSIONS'
+export const SESSION_PERMISSIONS = 'authentication/SESSION_PERMISSIONS' as const
 
 /** Where the player goes after signing in, and back from there. */
 export type RememberedRoute = {
@@ -102,7 +102,7 @@ export const authentication = createReducer(initialState, {
   [SUCCESS(types.SEND_ACCOUNT_ACTIVATION_INSTRUCTIONS)]: done,
   [FAILURE(types.SEND_ACCOUNT_ACTIVATION_INSTRUCTIONS)]: done,
 
-  [types.RESET_AUTHENTICATION]: initialState,
+  [types.RESET_AUTHENTICATION]: { replaceBy: initialState },
   [types.RESET_AUTHENTICATION_KEEP_ROUTE]: ({ route, routeParams }) => ({
     ...initialState(),
     route,

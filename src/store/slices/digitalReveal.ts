@@ -1,7 +1,7 @@
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
-import { requestPhases } from '../requestPhases'
+import { requestChanges } from '../requestChanges'
 import { sameChange } from '../sameChange'
 
 export const actions = {
@@ -28,6 +28,7 @@ export const initialState = (): DigitalRevealState => ({
 })
 
 const all = Object.values(actions)
+const { requestPhases } = requestChanges(initialState)
 
 export const digitalReveal = createReducer(initialState, {
   ...requestPhases(all),

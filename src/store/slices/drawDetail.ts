@@ -4,8 +4,10 @@ import type { DrawPrizeWinners } from '../../core/models/promotions/DrawPrizeWin
 import { DrawsActionTypes as types } from '../../core/models/promotions/DrawsActionTypes'
 import { GamesList } from '../../core/models/games/GamesList'
 import type { GiveawayDraw } from '../../core/models/promotions/GiveawayDraw'
-import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+import { FAILURE, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { requestChanges } from '../requestChanges'
 import { sameChange } from '../sameChange'
 
 /** The latest result of a drawing that was held live. */
@@ -66,11 +68,12 @@ const requests = [...results, types.GET_GIVEAWAY_PROMOTION_ENTRIES_DETAILS, type
 
 const cleared = { loading: false, errorMessage: '' }
 
+const { failed, requestPhases } = requestChanges(initialState)
+
 export const drawDetail = createReducer(initialState, {
-  ...sameChange(requests.map(REQUEST), () => ({ loading: true })),
-  ...sameChange(results.map(FAILURE), (_: DrawDetailState, errorMessage: unknown) => ({
-    loading: false,
-    errorMessage,
+  ...requestPhases(requests),
+  ...sameChange(results.map(FAILURE), (state: DrawDetailState, failure: ApiRejection) => ({
+    ...failed()(state, failure),
     drawHistoryRetrieved: true,
   })),
 
@@ -125,10 +128,6 @@ export const drawDetail = createReducer(initialState, {
     errorMessage: title,
   }),
   [SUCCESS(types.COUNT_FREE_ENTRY)]: (_, freeEntries: number) => ({ loading: false, freeEntries }),
-  [FAILURE(types.COUNT_FREE_ENTRY)]: (_, errorMessage: unknown) => ({
-    loading: false,
-    errorMessage,
-  }),
   [types.RESET_ENTRIES]: () => ({ freeEntries: 0 }),
 
   [SUCCESS(types.FETCH_ELIGIBLE_GAMES)]: (_, { parsedGames }: { parsedGames?: GamesList }) => ({

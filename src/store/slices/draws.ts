@@ -4,13 +4,14 @@ import { GamesList } from '../../core/models/games/GamesList'
 import type { GiveawayDraw } from '../../core/models/promotions/GiveawayDraw'
 import type { Promotion } from '../../core/models/promotions/Promotion'
 import type { Page } from '../../core/services/page'
-import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
+import { FAILURE, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 import type { OrEmpty } from '../OrEmpty'
+import { requestChanges } from '../requestChanges'
 import { sameChange } from '../sameChange'
 
-export const SET_PROMOTION_TYPE = 'SET_PROMOTION_TYPE'
-export const RESET_PROMOTION_TYPE = 'RESET_PROMOTION_TYPE'
+export const SET_PROMOTION_TYPE = 'SET_PROMOTION_TYPE' as const
+export const RESET_PROMOTION_TYPE = 'RESET_PROMOTION_TYPE' as const
 
 /** A page of games, as a Super Bonus has them. */
 type GamesPage = { parsedGames: GamesList; page: Page }
@@ -81,6 +82,9 @@ const quietRequests = [
 ]
 
 const done = () => ({ loading: false })
+const titleOf = ({ title }: { title?: string }) => title
+
+const { requestPhases } = requestChanges(initialState)
 
 function splitFeatured({ content = [] }: PromotionsPage) {
   const [featuredPromotion = {}, ...others] = content
@@ -92,13 +96,11 @@ const copyOf = (promotion: Promotion): Promotion =>
   Object.assign(Object.create(Object.getPrototypeOf(promotion)), promotion)
 
 export const draws = createReducer(initialState, {
-  ...sameChange([...requests, types.GET_GIVEAWAY_PROMOTION_ENTRIES].map(REQUEST), () => ({
-    loading: true,
+  ...requestPhases(requests, titleOf),
+  ...sameChange(quietRequests.map(FAILURE), (_: DrawsState, failure: { title?: string }) => ({
+    loading: false,
+    errorMessage: titleOf(failure),
   })),
-  ...sameChange(
-    [...requests, ...quietRequests].map(FAILURE),
-    (_: DrawsState, { title }: { title?: string }) => ({ loading: false, errorMessage: title }),
-  ),
 
   [SUCCESS(types.FETCH_PROMOTIONS)]: (_, body: PromotionsPage) => {
     const { featuredPromotion, others } = splitFeatured(body)
@@ -176,6 +178,7 @@ export const draws = createReducer(initialState, {
     eligibleGames: new GamesList(),
   }),
 
+  ...requestPhases([types.GET_GIVEAWAY_PROMOTION_ENTRIES]),
   [SUCCESS(types.GET_GIVEAWAY_PROMOTION_ENTRIES)]: (_, hasGiveawayEntry: boolean) => ({
     loading: false,
     hasGiveawayEntry,

@@ -1,7 +1,9 @@
 import { createReducer } from '../createReducer'
 
-export const UPDATE_ENTITIES_NOTIFICATION = 'entitiesNotifications/UPDATE_ENTITIES_NOTIFICATION'
-export const RESET_ENTITIES_NOTIFICATION = 'entitiesNotifications/RESET_ENTITIES_NOTIFICATION'
+export const UPDATE_ENTITIES_NOTIFICATION =
+  'entitiesNotifications/UPDATE_ENTITIES_NOTIFICATION' as const
+export const RESET_ENTITIES_NOTIFICATION =
+  'entitiesNotifications/RESET_ENTITIES_NOTIFICATION' as const
 
 type EntityNotification = {
   AccountEntityTypeID: number
@@ -27,5 +29,5 @@ export const initialState = (): EntitiesNotificationsState => ({
 
 export const entitiesNotifications = createReducer(initialState, {
   [UPDATE_ENTITIES_NOTIFICATION]: (_, answer: Partial<EntitiesNotificationsState>) => answer,
-  [RESET_ENTITIES_NOTIFICATION]: initialState,
+  [RESET_ENTITIES_NOTIFICATION]: { replaceBy: initialState },
 })

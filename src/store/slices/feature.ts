@@ -1,7 +1,7 @@
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 
-export const GET_FEATURED_FLAGS = 'feature/GET_FEATURED_FLAGS'
+export const GET_FEATURED_FLAGS = 'feature/GET_FEATURED_FLAGS' as const
 
 export type FeatureState = {
   /** The names of the features that are switched on. */

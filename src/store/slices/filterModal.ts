@@ -1,8 +1,8 @@
 import { createReducer } from '../createReducer'
 
-export const FILTER_TOGGLE_MODAL = 'filters/toggle-modal'
-export const FILTER_TOGGLE_INDICATOR = 'filters/toggle-indicator'
-export const FILTER_NAV_BUTTON_VISIBILITY = 'filters/button-visibility'
+export const FILTER_TOGGLE_MODAL = 'filters/toggle-modal' as const
+export const FILTER_TOGGLE_INDICATOR = 'filters/toggle-indicator' as const
+export const FILTER_NAV_BUTTON_VISIBILITY = 'filters/button-visibility' as const
 
 /** The filter sheet, and its button in the header. */
 export type FilterModalState = {

@@ -15,18 +15,18 @@ import { createReducer } from '../createReducer'
 import { GameFilterList } from '../filters/GameFilterList'
 import { withFilterReducer } from '../filters/withFilterReducer'
 import type { OrEmpty } from '../OrEmpty'
-import { loaded, requestPhases } from '../requestPhases'
+import { requestChanges } from '../requestChanges'
 import { sameChange } from '../sameChange'
 
-export const REDUCER_KEY = 'games'
+export const REDUCER_KEY = 'games' as const
 
-export const GAMES_FILTER_INCLUDE_ONLY = 'games/GAMES_FILTER_INCLUDE_ONLY'
-export const ENABLE_QUICK_DRAW_FILTER = 'ENABLE_QUICK_DRAW_FILTER'
-export const GAMES_SORT = 'games/GAMES_SORT'
-export const RESET_SORT = 'games/RESET_SORT'
+export const GAMES_FILTER_INCLUDE_ONLY = 'games/GAMES_FILTER_INCLUDE_ONLY' as const
+export const ENABLE_QUICK_DRAW_FILTER = 'ENABLE_QUICK_DRAW_FILTER' as const
+export const GAMES_SORT = 'games/GAMES_SORT' as const
+export const RESET_SORT = 'games/RESET_SORT' as const
 /** Results of games other than draw games: the cards of the catalogue don't show them. */
-export const GET_NEXT_JACKPOT_RESULT_DBG = 'games/GET_NEXT_JACKPOT_RESULT_DBG'
-export const GET_JACKPOT_RESULTS_DBG = 'games/GET_JACKPOT_RESULTS_DBG'
+export const GET_NEXT_JACKPOT_RESULT_DBG = 'games/GET_NEXT_JACKPOT_RESULT_DBG' as const
+export const GET_JACKPOT_RESULTS_DBG = 'games/GET_JACKPOT_RESULTS_DBG' as const
 
 export type SortOption = {
   id: number | string
@@ -121,14 +121,7 @@ export const initialState = (): GamesState => ({
   nextJackpotResult: {},
 })
 
-/** The fields as they were at first. */
-function cleared<Field extends keyof GamesState>(...fields: Field[]) {
-  const initial = initialState()
-  return Object.fromEntries(fields.map((field) => [field, initial[field]])) as Pick<
-    GamesState,
-    Field
-  >
-}
+const { cleared, failed, loaded, requestPhases, storeIn } = requestChanges(initialState)
 
 /** The games, with results for the one of that number. */
 function withResults(games: GamesList, gameId: number | undefined, results: GameRecord) {
@@ -141,24 +134,8 @@ function withResults(games: GamesList, gameId: number | undefined, results: Game
   )
 }
 
-/** A success whose payload is the new value of a field. */
-const storeIn =
-  <Field extends keyof GamesState>(field: Field) =>
-  (_: GamesState, payload: GamesState[Field]): Partial<GamesState> => ({
-    ...loaded,
-    [field]: payload,
-  })
-
-const failed =
-  (...fields: (keyof GamesState)[]) =>
-  (_: GamesState, errorMessage: GamesState['errorMessage']) => ({
-    ...cleared(...fields),
-    loading: false,
-    errorMessage,
-  })
-
 const storeResults = ({ content = [], page, recentDraw }: ResultsPage) => ({
-  ...loaded,
+  ...loaded(),
   jackpotPage: page,
   jackpotResults: content,
   latestJackpotResult: recentDraw,
@@ -188,11 +165,11 @@ const reducer = createReducer(initialState, {
   ) => {
     const held = reset ? [] : games
     const isNew = ({ gameId }: Game) => !held.some((game) => game.gameId === gameId)
-    return { ...loaded, page, games: listOf(GamesList, [...held, ...parsedGames.filter(isNew)]) }
+    return { ...loaded(), page, games: listOf(GamesList, [...held, ...parsedGames.filter(isNew)]) }
   },
-  [SUCCESS(types.GET_FEATURED_GAME)]: (_, { parsedGame }: { parsedGame: OrEmpty<Game> }) => ({
-    ...loaded,
-    featuredGame: parsedGame,
+  [SUCCESS(types.GET_FEATURED_GAME)]: (_, { parsedGame }: { parsedGame: Partial<Game> }) => ({
+    ...loaded(),
+    featuredGame: parsedGame as OrEmpty<Game>,
   }),
   [FAILURE(types.GET_FEATURED_GAME)]: failed(),
   [SUCCESS(types.GET_GAMES_BY_IDS)]: storeIn('gamesDrawType'),
@@ -235,19 +212,19 @@ const reducer = createReducer(initialState, {
     _,
     { content, pageable, first, last, totalElements, totalPages }: UnclaimedPrizes,
   ) => ({
-    ...loaded,
+    ...loaded(),
     unclaimedPrizes: content,
     unclaimedPrizesPage: { first, last, totalElements, totalPages, number: pageable.pageNumber },
   }),
   [SUCCESS(types.GAME_DRAWS)]: (
     _,
     { content, page }: { content: Promotion[]; page: Partial<Page> },
-  ) => ({ ...loaded, draws: content, drawsPage: page }),
+  ) => ({ ...loaded(), draws: content, drawsPage: page }),
   [FAILURE(types.GAME_DRAWS)]: failed('draws', 'drawsPage'),
   [SUCCESS(DrawsActionTypes.FETCH_PROMOTIONS_FROM_ACTIVE_DRAW)]: (
     _,
     promotions: PromotionBody[],
-  ) => ({ ...loaded, draws: Promotion.JsonToEntities(promotions), drawsPage: {} }),
+  ) => ({ ...loaded(), draws: Promotion.JsonToEntities(promotions), drawsPage: {} }),
   [SUCCESS(types.GAME_ACTIVE_DRAWS)]: storeIn('activeDrawsForGame'),
   [FAILURE(types.GAME_ACTIVE_DRAWS)]: failed('activeDrawsForGame'),
   [SUCCESS(types.RELATED_GAMES)]: storeIn('relatedGames'),
@@ -270,15 +247,15 @@ const reducer = createReducer(initialState, {
     ),
 
   // Drawings of draw games
-  [SUCCESS(types.GET_NEXT_JACKPOT_RESULT)]: ({ games }, result: DrawResult) => ({
-    ...loaded,
+  [SUCCESS(types.GET_NEXT_JACKPOT_RESULT)]: ({ games }, result: Partial<DrawResult>) => ({
+    ...loaded(),
     nextJackpotResult: result,
-    games: withResults(games, result.gameId, { nextJackpotResult: result }),
+    games: withResults(games, result.gameId, { nextJackpotResult: result as DrawResult }),
   }),
   [SUCCESS(GET_NEXT_JACKPOT_RESULT_DBG)]: storeIn('nextJackpotResult'),
   ...sameChange(
-    [types.GET_NEXT_JACKPOT_RESULT, GET_NEXT_JACKPOT_RESULT_DBG].map(FAILURE),
-    failed('nextJackpotResult'),
+    [FAILURE(types.GET_NEXT_JACKPOT_RESULT), FAILURE(GET_NEXT_JACKPOT_RESULT_DBG)],
+    failed<string | undefined>('nextJackpotResult'),
   ),
   [SUCCESS(types.GET_JACKPOT_RESULTS_FOR_GAME)]: ({ games }, results: ResultsPage) => {
     const [newest] = results.content ?? []
@@ -293,17 +270,17 @@ const reducer = createReducer(initialState, {
   },
   [SUCCESS(GET_JACKPOT_RESULTS_DBG)]: (_, results: ResultsPage) => storeResults(results),
   ...sameChange(
-    [types.GET_JACKPOT_RESULTS_FOR_GAME, GET_JACKPOT_RESULTS_DBG].map(FAILURE),
+    [FAILURE(types.GET_JACKPOT_RESULTS_FOR_GAME), FAILURE(GET_JACKPOT_RESULTS_DBG)],
     failed('jackpotPage', 'jackpotResults', 'latestJackpotResult'),
   ),
 
   // Keno
   ...sameChange(
-    [types.GET_LATEST_JACKPOT_RESULTS, types.GET_JACKPOT_RESULTS_FOR_DRAW].map(SUCCESS),
-    (_: GamesState, result: KenoResult) => ({ ...result, ...loaded }),
+    [SUCCESS(types.GET_LATEST_JACKPOT_RESULTS), SUCCESS(types.GET_JACKPOT_RESULTS_FOR_DRAW)],
+    (_: GamesState, result: KenoResult) => ({ ...result, ...loaded() }),
   ),
   [SUCCESS(types.SEND_PLAYERS_DATA_FOR_JACKPOT)]: (_, { payout }: KenoResult) => ({
-    ...loaded,
+    ...loaded(),
     payout,
   }),
   [types.RESET_JACKPOT]: () => cleared('jackpotResult', 'resultData', 'payout', 'gameNumbers'),

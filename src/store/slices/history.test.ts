@@ -120,6 +120,7 @@ test.each([
     { pastHistoryTicketsPageNumber: 4 },
   ],
   ['USER_EINSTANTS_HISTORY_DETAILS', { historyEInstants: [1] }, { eInstantHistoryDetail: [1] }],
+  ['SECOND_CHANCE_TICKET_GAME_HISTORY', [1], { drawSecondChanceTicketHistory: [1] }],
 ])('%s changes only what it brings', (request, payload, changed) => {
   const state = after({ type: SUCCESS(`history/${request}`), payload })
   expect(state).toEqual({ ...initialState(), loading: false, ...changed })

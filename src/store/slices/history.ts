@@ -16,7 +16,7 @@ import type { FilterList } from '../filters/FilterList'
 import { withFilterReducer } from '../filters/withFilterReducer'
 import { createDateFilters } from '../history/dateFilters'
 import { REDUCER_NAME } from '../history/historyFilters'
-import { requestPhases } from '../requestPhases'
+import { requestChanges } from '../requestChanges'
 
 /** What the tabs of the history show, page after page in the order received. */
 export type HistoryState = {
@@ -104,22 +104,21 @@ type EInstants<Row> = { historyEInstants?: readonly Row[]; eInstantsLastPage?: b
 /** The first page of a list that is loaded anew takes the place of the old rows. */
 type Reloaded<Response> = { response: Response; reset?: boolean }
 
-const loaded =
-  <Payload>(change: (state: HistoryState, payload: Payload) => Partial<HistoryState>) =>
-  (state: HistoryState, payload: Payload) => ({
-    ...change(state, payload),
-    loading: false,
-    errorMessage: undefined,
-  })
+const { loaded, requestPhases } = requestChanges(initialState)
 
-const addActivities = loaded(
+/** A success that changes some lists. */
+const store =
+  <Payload>(change: (state: HistoryState, payload: Payload) => Partial<HistoryState>) =>
+  (state: HistoryState, payload: Payload) => ({ ...loaded(), ...change(state, payload) })
+
+const addActivities = store(
   ({ historyActivities }, { content = [], lastPage = false }: Activities) => ({
     historyActivities: [...historyActivities, ...content],
     activitiesLastPage: lastPage,
   }),
 )
 
-const addPastActivities = loaded(
+const addPastActivities = store(
   ({ historyPastActivity }, { data = [], page }: Rows<PastActivity>) => ({
     historyPastActivity: [...historyPastActivity, ...data],
     pastHistoryActivityPageNumber: page?.number ?? 0,
@@ -134,10 +133,10 @@ export const history = withFilterReducer(
 
     [SUCCESS(types.USER_ACTIVITY_HISTORY)]: addActivities,
     [SUCCESS(types.USER_ACTIVITY_HISTORY_FILTER)]: addActivities,
-    [SUCCESS(types.USER_REWARDS_HISTORY)]: loaded((_, rewards?: HistoryReward[]) => ({
+    [SUCCESS(types.USER_REWARDS_HISTORY)]: store((_, rewards?: HistoryReward[]) => ({
       historyRewards: rewards ?? [],
     })),
-    [SUCCESS(types.USER_REWARDS_HISTORY_V2)]: loaded(
+    [SUCCESS(types.USER_REWARDS_HISTORY_V2)]: store(
       (state, { response, reset }: Reloaded<Rewards>) => ({
         historyRewards: [
           ...(reset ? [] : state.historyRewards),
@@ -146,7 +145,7 @@ export const history = withFilterReducer(
         rewardsLastPage: response.rewardsLastPage ?? false,
       }),
     ),
-    [SUCCESS(types.USER_TICKETS_ENTRY_HISTORY)]: loaded(
+    [SUCCESS(types.USER_TICKETS_ENTRY_HISTORY)]: store(
       (state, { response, reset }: Reloaded<Rows<TicketEntryHistory>>) => ({
         historyTicketEntries: [
           ...(reset ? [] : state.historyTicketEntries),
@@ -155,7 +154,7 @@ export const history = withFilterReducer(
         lastTicketsPage: response.page?.last ?? false,
       }),
     ),
-    [SUCCESS(types.DIGITAL_GAMES_HISTORY)]: loaded(
+    [SUCCESS(types.DIGITAL_GAMES_HISTORY)]: store(
       (state, { response, reset }: Reloaded<Rows<TokenHistory>>) => ({
         digitalGamesTokenHistory: [
           ...(reset ? [] : state.digitalGamesTokenHistory),
@@ -164,13 +163,13 @@ export const history = withFilterReducer(
         lastDigitalGamesPage: response.page?.last ?? false,
       }),
     ),
-    [SUCCESS(types.USER_DRAWS_HISTORY)]: loaded(
+    [SUCCESS(types.USER_DRAWS_HISTORY)]: store(
       ({ historyDraws }, { data = [], page }: Rows<HistoryDraw>) => ({
         historyDraws: [...historyDraws, ...data],
         drawHistoryLastPage: page?.last ?? false,
       }),
     ),
-    [SUCCESS(types.USER_EINSTANTS_HISTORY)]: loaded(
+    [SUCCESS(types.USER_EINSTANTS_HISTORY)]: store(
       (state, answer: EInstants<HistoryEInstantGrouped>) => ({
         historyEInstantsGrouped: [
           ...state.historyEInstantsGrouped,
@@ -179,20 +178,20 @@ export const history = withFilterReducer(
         historyEInstantGroupedPage: answer.eInstantsLastPage ?? false,
       }),
     ),
-    [SUCCESS(types.USER_EINSTANTS_HISTORY_DETAILS)]: loaded(
+    [SUCCESS(types.USER_EINSTANTS_HISTORY_DETAILS)]: store(
       (_, { historyEInstants = [] }: EInstants<HistoryEInstant>) => ({
         eInstantHistoryDetail: historyEInstants,
       }),
     ),
-    [SUCCESS(types.SECOND_CHANCE_TICKET_GAME_HISTORY)]: loaded(
+    [SUCCESS(types.SECOND_CHANCE_TICKET_GAME_HISTORY)]: store(
       (_, entries?: SecondChanceEntry[]) => ({ drawSecondChanceTicketHistory: entries ?? [] }),
     ),
-    [SUCCESS(types.FETCH_DRAWS_BY_IDS)]: loaded((_, selectedHistoryItem: TicketEntryHistory) => ({
+    [SUCCESS(types.FETCH_DRAWS_BY_IDS)]: store((_, selectedHistoryItem: TicketEntryHistory) => ({
       selectedHistoryItem,
     })),
     [SUCCESS(types.USER_PAST_ACTIVITY_HISTORY)]: addPastActivities,
     [SUCCESS(types.USER_PAST_REWARDS_HISTORY)]: addPastActivities,
-    [SUCCESS(types.USER_PAST_TICKETS_ENTRY_HISTORY)]: loaded(
+    [SUCCESS(types.USER_PAST_TICKETS_ENTRY_HISTORY)]: store(
       ({ historyPastTicket }, { data = [], page }: Rows<PastTicket>) => ({
         historyPastTicket: [...historyPastTicket, ...data],
         pastHistoryTicketsPageNumber: page?.number ?? 0,
@@ -204,7 +203,7 @@ export const history = withFilterReducer(
       selectedHistoryItem,
     }),
     [types.RESET_SELECTED_HISTORY_ITEM]: () => ({ selectedHistoryItem: undefined }),
-    [types.RESET_STATE]: initialState,
+    [types.RESET_STATE]: { replaceBy: initialState },
     [types.RESET_USER_ACTIVITY_HISTORY]: () => ({
       historyActivities: [],
       activitiesLastPage: false,

@@ -1,8 +1,8 @@
 import { createReducer } from '../createReducer'
 
-export const HISTORY_PAGE_SIZE = 'history/PAGE_SIZE'
-export const HISTORY_RESET_PAGING = 'history/RESET_PAGING'
-export const HISTORY_RESET_PAGING_ALL = 'history/RESET_PAGING_ALL'
+export const HISTORY_PAGE_SIZE = 'history/PAGE_SIZE' as const
+export const HISTORY_RESET_PAGING = 'history/RESET_PAGING' as const
+export const HISTORY_RESET_PAGING_ALL = 'history/RESET_PAGING_ALL' as const
 
 export const DEFAULT_ACTIVITIES_PER_PAGE = 10
 export const DEFAULT_PAGE = 0
@@ -26,7 +26,7 @@ export const historyPagination = createReducer(initialState, {
     [paging.key]: { ...state[paging.key], ...paging },
   }),
   [HISTORY_RESET_PAGING]: (_, key: string) => ({ [key]: initialState()[key] ?? {} }),
-  [HISTORY_RESET_PAGING_ALL]: initialState,
+  [HISTORY_RESET_PAGING_ALL]: { replaceBy: initialState },
 })
 
 export const updatePaging = (key: string, pageNumber = DEFAULT_PAGE, pageSize?: number) => ({

@@ -1,9 +1,7 @@
 import type { DrawResult } from '../../core/models/games/DrawResult'
 import type { EInstantGame } from '../../core/models/games/EInstantGame'
-import { gamesDefaultSorting, gamesHomePageSorting } from '../../core/models/games/eInstantSorting'
 import { GamesActionTypes } from '../../core/models/games/GamesActionTypes'
 import { GamesList } from '../../core/models/games/GamesList'
-import { IJackpotStatus } from '../../core/models/games/IJackpotStatus'
 import type {
   InstantWinJackpot,
   JackpotSeries,
@@ -11,21 +9,18 @@ import type {
   VendorGame,
   VendorJackpot,
 } from '../../core/models/games/VendorGame'
-import { EInstantInternalService } from '../../core/services/EInstantInternalService'
-import { GamesService } from '../../core/services/GamesService'
-import { NeoService } from '../../core/services/NeoService'
 import type { Page } from '../../core/services/page'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
-import { load } from '../load'
 
-export const PUBLISHED_SCRATCH_OFF_GAMES = 'games/PUBLISHED_SCRATCH_OFF_GAMES'
-export const PUBLISHED_EINSTANT_GAMES = 'games/PUBLISHED_EINSTANT_GAMES'
-export const PUBLISHED_NEO_GAMES = 'games/PUBLISHED_NEO_GAMES'
-export const PUBLISHED_NEO_GAMES_BONUSES = 'games/PUBLISHED_NEO_GAMES_BONUSES'
-export const PUBLISHED_NEO_JACKPOT_GAMES = 'games/PUBLISHED_NEO_JACKPOT_GAMES'
-export const PUBLISHED_IWG_JACKPOT_GAMES = 'games/PUBLISHED_IWG_JACKPOT_GAMES'
-export const PUBLISHED_PJP_NAMES = 'games/PUBLISHED_PJP_NAMES'
+export const PUBLISHED_SCRATCH_OFF_GAMES = 'games/PUBLISHED_SCRATCH_OFF_GAMES' as const
+export const PUBLISHED_EINSTANT_GAMES = 'games/PUBLISHED_EINSTANT_GAMES' as const
+export const PUBLISHED_NEO_GAMES = 'games/PUBLISHED_NEO_GAMES' as const
+export const PUBLISHED_NEO_GAMES_BONUSES = 'games/PUBLISHED_NEO_GAMES_BONUSES' as const
+export const PUBLISHED_NEO_JACKPOT_GAMES = 'games/PUBLISHED_NEO_JACKPOT_GAMES' as const
+export const PUBLISHED_IWG_JACKPOT_GAMES = 'games/PUBLISHED_IWG_JACKPOT_GAMES' as const
+export const PUBLISHED_PJP_NAMES = 'games/PUBLISHED_PJP_NAMES' as const
 
 const { PUBLISHED_DRAW_GAMES, FETCH_LATEST_JACKPOT_RESULTS, RESET_STATE } = GamesActionTypes
 
@@ -50,7 +45,7 @@ export type HomePageState = {
   latestJackpotResults: DrawResult[]
   /** Of the draw games or the scratch-offs, whichever came last. */
   page: Partial<Page>
-  errorMessage?: unknown
+  errorMessage?: ApiRejection
 }
 
 export const initialState = (): HomePageState => ({
@@ -77,22 +72,31 @@ export const initialState = (): HomePageState => ({
 type Flag = Extract<keyof HomePageState, `loading${string}`>
 type Fields = Partial<HomePageState>
 
+type Phases<Type extends string, Rows> = Record<`${Type}_PENDING`, () => Fields> &
+  Record<`${Type}_FULFILLED`, (_: HomePageState, rows: Rows) => Fields> &
+  Record<`${Type}_REJECTED`, (_: HomePageState, errorMessage: ApiRejection) => Fields>
+
 /** The three phases of a list: a failure empties it. */
-const phasesOf = <List extends keyof HomePageState>(type: string, list: List, flag?: Flag) => {
+function phasesOf<Type extends string, List extends keyof HomePageState>(
+  type: Type,
+  list: List,
+  flag?: Flag,
+) {
   const busy = (isBusy: boolean): Fields => (flag ? { [flag]: isBusy } : {})
-  return {
+  const phases = {
     [REQUEST(type)]: () => busy(true),
     [SUCCESS(type)]: (_: HomePageState, rows: HomePageState[List]): Fields => ({
       ...busy(false),
       [list]: rows,
       errorMessage: undefined,
     }),
-    [FAILURE(type)]: (_: HomePageState, errorMessage: unknown): Fields => ({
+    [FAILURE(type)]: (_: HomePageState, errorMessage: ApiRejection): Fields => ({
       ...busy(false),
       [list]: initialState()[list],
       errorMessage,
     }),
   }
+  return phases as Phases<Type, HomePageState[List]>
 }
 
 type GamesPage = { parsedGames: GamesList; page: Page }
@@ -120,7 +124,7 @@ export const homePage = createReducer(initialState, {
   ...phasesOf(PUBLISHED_PJP_NAMES, 'pjps'),
   ...phasesOf(FETCH_LATEST_JACKPOT_RESULTS, 'latestJackpotResults', 'loading'),
   // The last known jackpots are better than none.
-  [FAILURE(FETCH_LATEST_JACKPOT_RESULTS)]: (_, errorMessage: unknown) => ({
+  [FAILURE(FETCH_LATEST_JACKPOT_RESULTS)]: (_, errorMessage: ApiRejection) => ({
     loading: false,
     errorMessage,
   }),
@@ -132,67 +136,3 @@ export const homePage = createReducer(initialState, {
     eInstantGames: [],
   }),
 })
-
-/** Several game types are written as one text: "2,5". */
-export const fetchPublishedDrawGames = (
-  page?: number,
-  size?: number,
-  sort?: string,
-  gameTypes?: string,
-) =>
-  load(PUBLISHED_DRAW_GAMES, () =>
-    GamesService.getPublishedGames(page, size, sort, '', gameTypes, false),
-  )
-
-export const fetchPublishedScratchOffGames = (
-  page?: number,
-  size?: number,
-  sort?: string,
-  excludeFeatured = false,
-) =>
-  load(PUBLISHED_SCRATCH_OFF_GAMES, () =>
-    GamesService.getPublishedGames(page, size, sort, '', '1', excludeFeatured),
-  )
-
-export const fetchPublishedEInstantGames = (freePlayFirst = false, page?: number, size?: number) =>
-  load(PUBLISHED_EINSTANT_GAMES, async () => {
-    const filters = 'hideApp.equals=false&sort=featureApp,desc&sort=gameOrder,asc'
-    const games = await EInstantInternalService.getGames({ page, size, filters })
-    return freePlayFirst ? gamesDefaultSorting(games) : gamesHomePageSorting(games)
-  })
-
-export const fetchLatestJackpotResultsForGames = () =>
-  load(FETCH_LATEST_JACKPOT_RESULTS, async () => {
-    const results: DrawResult[] = []
-    for (const game of [1, 2, 3]) {
-      results.push(await GamesService.getLatestJackpotResultByStatus(game, IJackpotStatus.OPEN))
-    }
-    return results
-  })
-
-// Copying fails for an answer without its list, as the vendor sends it with an error code.
-
-export const fetchNeoGames = () =>
-  load(PUBLISHED_NEO_GAMES, async () => [
-    ...(await NeoService.neoWebGameList({ PlatformType: 'A' })).Games,
-  ])
-
-export const fetchNeoJackPotGames = () =>
-  load(PUBLISHED_NEO_JACKPOT_GAMES, async () => [
-    ...(await NeoService.neoWebJackPotGameList()).ProgressiveJackpots,
-  ])
-
-export const fetchIwgJackPotGames = () =>
-  load(PUBLISHED_IWG_JACKPOT_GAMES, async () => [
-    ...(await NeoService.iwgWebJackPotGameList()).jackpots,
-  ])
-
-export const fetchPjpNames = () =>
-  load(PUBLISHED_PJP_NAMES, async () => [...(await NeoService.getPjpNames()).pjps])
-
-/** Free games of the player; nobody else has any. */
-export const fetchNeoGamesBonuses = () =>
-  load(PUBLISHED_NEO_GAMES_BONUSES, async (_, getState) => {
-    const PlayerId = getState().authentication.authTokens?.neo?.userKey
-    return PlayerId ? [...(await NeoService.neoPlayerBonusesAPI({ PlayerId })).Bonuses] : []
-  })

@@ -3,10 +3,10 @@ import type { KenoResult } from '../../core/models/games/KenoResult'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
-import { requestPhases } from '../requestPhases'
+import { requestChanges } from '../requestChanges'
 
-export const RESET_JACKPOT = 'RESET_JACKPOT'
-export const RESET_JACKPOT_ERROR = 'RESET_JACKPOT_ERROR'
+export const RESET_JACKPOT = 'RESET_JACKPOT' as const
+export const RESET_JACKPOT_ERROR = 'RESET_JACKPOT_ERROR' as const
 
 /** The drawing that the keno game shows, with every field that the back end sent for it. */
 export type KenoState = Omit<KenoResult, 'jackpotResult'> & {
@@ -40,27 +40,21 @@ const requests = [
   types.GET_LATEST_RESULTS_FOR_DRAW,
 ]
 
-const done = { loading: false, errorMessage: undefined }
-const showResult = (_: KenoState, result: KenoResult) => ({ ...result, ...done })
+const { loaded, requestPhases, storeIn } = requestChanges(initialState)
+const showResult = (_: KenoState, result: KenoResult) => ({ ...result, ...loaded() })
 
 export const keno = createReducer(initialState, {
   ...requestPhases(requests),
   [SUCCESS(types.GET_LATEST_JACKPOT_RESULTS)]: showResult,
   [SUCCESS(types.GET_JACKPOT_RESULTS_FOR_DRAW)]: showResult,
   [SUCCESS(types.SEND_PLAYERS_DATA_FOR_JACKPOT)]: (_, { payout }: KenoResult) => ({
-    ...done,
+    ...loaded(),
     payout,
   }),
   // What several drawings pay goes to the game page; the slice has no single amount for it.
-  [SUCCESS(types.GET_JACKPOT_PAYOUT_FOR_DRAWS)]: () => ({ ...done, payout: undefined }),
-  [SUCCESS(types.GET_NEXT_JACKPOT_RESULTS_FOR_DRAW)]: (_, nextDraw: KenoResult) => ({
-    ...done,
-    nextDraw,
-  }),
-  [SUCCESS(types.GET_LATEST_RESULTS_FOR_DRAW)]: (_, latestDraw: KenoResult) => ({
-    ...done,
-    latestDraw,
-  }),
-  [RESET_JACKPOT]: initialState,
+  [SUCCESS(types.GET_JACKPOT_PAYOUT_FOR_DRAWS)]: () => ({ ...loaded(), payout: undefined }),
+  [SUCCESS(types.GET_NEXT_JACKPOT_RESULTS_FOR_DRAW)]: storeIn('nextDraw'),
+  [SUCCESS(types.GET_LATEST_RESULTS_FOR_DRAW)]: storeIn('latestDraw'),
+  [RESET_JACKPOT]: { replaceBy: initialState },
   [RESET_JACKPOT_ERROR]: () => ({ errorMessage: undefined }),
 })

@@ -15,7 +15,7 @@ import type { Page } from '../../core/services/page'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
-import { loaded, requestPhases } from '../requestPhases'
+import { requestChanges } from '../requestChanges'
 
 export type BarcodeData = Coupon & {
   barcodeImageURL: string
@@ -125,18 +125,7 @@ const fetches = [
   types.FETCH_HOME_ACTIVITIES,
 ]
 
-const storeIn =
-  <Field extends keyof LoyaltyState>(field: Field) =>
-  (_: LoyaltyState, payload: LoyaltyState[Field]) =>
-    ({ ...loaded, [field]: payload }) as Partial<LoyaltyState>
-
-const failed =
-  (lost: Partial<LoyaltyState>) =>
-  (_: LoyaltyState, errorMessage: LoyaltyState['errorMessage']) => ({
-    loading: false,
-    errorMessage,
-    ...lost,
-  })
+const { failed, loaded, requestPhases, storeIn } = requestChanges(initialState)
 
 /** New rewards take the place of older copies; those that didn't come again stay. */
 const merge = (held: RewardList, records: RewardRecord[]) =>
@@ -145,7 +134,7 @@ const merge = (held: RewardList, records: RewardRecord[]) =>
 const previewOf = (item?: Reward | Activity | null) => item?.extra_data?.preview_url || undefined
 
 const selectReward = (selectedReward: Reward | null) => ({
-  ...loaded,
+  ...loaded(),
   selectedReward,
   videoUrl: previewOf(selectedReward),
 })
@@ -154,7 +143,7 @@ const selectReward = (selectedReward: Reward | null) => ({
 function selectActivity(_: LoyaltyState, record?: ActivityRecord | null) {
   const selectedActivity = record ? Activity.JsonToActivity(record) : null
   return {
-    ...loaded,
+    ...loaded(),
     selectedActivity,
     videoUrl: previewOf(selectedActivity),
     maximumLimitReached: isLimitReached(selectedActivity),
@@ -166,6 +155,11 @@ function isLimitReached(activity: Activity | null) {
   return Boolean(freq_cap && user_num_completions && freq_cap <= user_num_completions)
 }
 
+const notAwarded = (state: LoyaltyState, error: ApiRejection) => ({
+  ...failed()(state, error),
+  awarded: false,
+})
+
 export const loyalty = createReducer(initialState, {
   ...requestPhases(fetches),
 
@@ -174,15 +168,15 @@ export const loyalty = createReducer(initialState, {
 
   [SUCCESS(types.REWARDS_CATEGORIES)]: storeIn('rewardCategories'),
   [SUCCESS(types.REWARDS)]: ({ rewards }, records: RewardRecord[]) => ({
-    ...loaded,
+    ...loaded(),
     rewards: merge(rewards, records),
   }),
   [SUCCESS(types.ALL_REWARDS)]: ({ allRewards }, records: RewardRecord[]) => ({
-    ...loaded,
+    ...loaded(),
     allRewards: merge(allRewards, records),
   }),
   [SUCCESS(types.REWARD)]: (_, record: RewardRecord) => selectReward(Reward.JsonToReward(record)),
-  [FAILURE(types.REWARD)]: failed({ selectedReward: null, videoUrl: undefined }),
+  [FAILURE(types.REWARD)]: failed('selectedReward', 'videoUrl'),
   [types.SET_SELECTED_REWARD]: (_, reward: Reward) => selectReward(reward),
   [types.RESET_SELECTED_REWARD]: () => ({
     selectedReward: null,
@@ -212,24 +206,24 @@ export const loyalty = createReducer(initialState, {
     rewardDigitalDownload: null,
   }),
   [SUCCESS(types.FETCH_REWARD_BARCODE_DATA)]: storeIn('barcodeData'),
-  [FAILURE(types.FETCH_REWARD_BARCODE_DATA)]: failed({ barcodeData: undefined }),
+  [FAILURE(types.FETCH_REWARD_BARCODE_DATA)]: failed('barcodeData'),
   [DrawsActionTypes.FETCH_SWEEPSTAKE_DRAWS]: (
     _,
     sweepStakeDraws: LoyaltyState['sweepStakeDraws'],
   ) => ({ sweepStakeDraws }),
 
   [SUCCESS(types.USER_ACTIVITIES)]: (_, records: ActivityRecord[]) => ({
-    ...loaded,
+    ...loaded(),
     userActivities: ActivityList.getCombinedSortedList(
       Activity.JsonToActivities(records),
     ).getMobileList(),
   }),
-  [FAILURE(types.USER_ACTIVITIES)]: failed({ awarded: false }),
+  [FAILURE(types.USER_ACTIVITIES)]: notAwarded,
   [SUCCESS(types.FETCH_INTEREST_ACTIVITY_TO_ACTIVITIES)]: (
     { userActivities },
     record?: ActivityRecord | null,
   ) => ({
-    ...loaded,
+    ...loaded(),
     userActivities: ActivityList.getCombinedSortedList(
       userActivities,
       record ? [Activity.JsonToActivity(record)] : [],
@@ -255,9 +249,9 @@ export const loyalty = createReducer(initialState, {
     'promotionsPushNotificationActivity',
   ),
   [SUCCESS(types.GET_ACTIVITY_MAPPING)]: storeIn('activityMapping'),
-  [FAILURE(types.GET_ACTIVITY_MAPPING)]: failed({ activityMapping: null }),
+  [FAILURE(types.GET_ACTIVITY_MAPPING)]: failed('activityMapping'),
   [SUCCESS(types.GET_ACTIVITY_MAPPINGS)]: storeIn('activityMappings'),
-  [FAILURE(types.GET_ACTIVITY_MAPPINGS)]: failed({ activityMappings: null }),
+  [FAILURE(types.GET_ACTIVITY_MAPPINGS)]: failed('activityMappings'),
 
   [REQUEST(types.GET_SIGN_IN_ACTIVITY)]: () => ({
     loading: true,
@@ -265,11 +259,11 @@ export const loyalty = createReducer(initialState, {
     signInActivity: undefined,
   }),
   [SUCCESS(types.GET_SIGN_IN_ACTIVITY)]: storeIn('signInActivity'),
-  [FAILURE(types.GET_SIGN_IN_ACTIVITY)]: failed({ signInActivity: undefined }),
+  [FAILURE(types.GET_SIGN_IN_ACTIVITY)]: failed('signInActivity'),
   [types.RESET_SIGN_IN_ACTIVITY]: () => ({ signInActivity: undefined, awarded: false }),
 
   [SUCCESS(types.CREDIT_USER_POINTS)]: storeIn('awarded'),
-  [FAILURE(types.CREDIT_USER_POINTS)]: failed({ awarded: false }),
+  [FAILURE(types.CREDIT_USER_POINTS)]: notAwarded,
   [types.ACTIVITY_COMPLETED]: storeIn('activityCompleted'),
 
   [REQUEST(types.UPLOAD_PHOTO)]: () => ({ uploading: true }),

@@ -2,8 +2,9 @@ import { Activity, type ActivityRecord } from '../../core/models/loyalty/Activit
 import type { ActivityList } from '../../core/models/loyalty/ActivityList'
 import { LoyaltyActionTypes } from '../../core/models/loyalty/LoyaltyActionTypes'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
-import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
+import { FAILURE, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { requestChanges } from '../requestChanges'
 
 const { FETCH_LOYALTY_ACTIVITIES, FETCH_ACTIVITY_DETAILS, RESET_ACTIVITY_DETAILS } =
   LoyaltyActionTypes
@@ -26,11 +27,16 @@ export const initialState = (): LoyaltyActivitiesState => ({
   errorMessage: undefined,
 })
 
-const loading = () => ({ loading: true })
+const { failed, requestPhases } = requestChanges(initialState)
+
+const notFound =
+  (field: 'activities' | 'activity') => (state: LoyaltyActivitiesState, error: ApiRejection) => ({
+    ...failed(field)(state, error),
+    fetchingError: true,
+  })
 
 export const loyaltyActivities = createReducer(initialState, {
-  [REQUEST(FETCH_LOYALTY_ACTIVITIES)]: loading,
-  [REQUEST(FETCH_ACTIVITY_DETAILS)]: loading,
+  ...requestPhases([FETCH_LOYALTY_ACTIVITIES, FETCH_ACTIVITY_DETAILS]),
   [SUCCESS(FETCH_LOYALTY_ACTIVITIES)]: (_, records: ActivityRecord[]) => ({
     loading: false,
     errorMessage: null,
@@ -41,17 +47,7 @@ export const loyaltyActivities = createReducer(initialState, {
     errorMessage: null,
     activity: Activity.JsonToActivity(record),
   }),
-  [FAILURE(FETCH_LOYALTY_ACTIVITIES)]: (_, errorMessage: ApiRejection) => ({
-    loading: false,
-    fetchingError: true,
-    errorMessage,
-    activities: undefined,
-  }),
-  [FAILURE(FETCH_ACTIVITY_DETAILS)]: (_, errorMessage: ApiRejection) => ({
-    loading: false,
-    fetchingError: true,
-    errorMessage,
-    activity: undefined,
-  }),
-  [RESET_ACTIVITY_DETAILS]: initialState,
+  [FAILURE(FETCH_LOYALTY_ACTIVITIES)]: notFound('activities'),
+  [FAILURE(FETCH_ACTIVITY_DETAILS)]: notFound('activity'),
+  [RESET_ACTIVITY_DETAILS]: { replaceBy: initialState },
 })

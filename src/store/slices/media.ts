@@ -2,11 +2,11 @@ import type { Advertisement } from '../../core/models/Advertisement'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
-import { requestPhases } from '../requestPhases'
+import { requestChanges } from '../requestChanges'
 
-export const GET_ADVERTISEMENTS = 'media/GET_ADVERTISEMENTS'
-export const GET_ADVERTISEMENT_BY_ID = 'media/GET_ADVERTISEMENT_BY_ID'
-export const GET_TAGS = 'media/GET_TAGS'
+export const GET_ADVERTISEMENTS = 'media/GET_ADVERTISEMENTS' as const
+export const GET_ADVERTISEMENT_BY_ID = 'media/GET_ADVERTISEMENT_BY_ID' as const
+export const GET_TAGS = 'media/GET_TAGS' as const
 
 export const AdvertisementTagKey = {
   MOBILE_FEATURED: 'MOBILE_FEATURED',
@@ -34,17 +34,17 @@ export const initialState = (): MediaState => ({
   tags: [],
 })
 
-const done = { loading: false, errorMessage: undefined }
+const { loaded, requestPhases, storeIn } = requestChanges(initialState)
 
 export const media = createReducer(initialState, {
   ...requestPhases([GET_ADVERTISEMENTS, GET_ADVERTISEMENT_BY_ID, GET_TAGS]),
   [SUCCESS(GET_ADVERTISEMENTS)]: (_, { content }: { content: Advertisement[] }) => ({
-    ...done,
+    ...loaded(),
     advertisements: content,
   }),
   [SUCCESS(GET_ADVERTISEMENT_BY_ID)]: (_, advertisement: Advertisement) => ({
-    ...done,
+    ...loaded(),
     advertisements: [advertisement],
   }),
-  [SUCCESS(GET_TAGS)]: (_, tags: unknown[]) => ({ ...done, tags }),
+  [SUCCESS(GET_TAGS)]: storeIn('tags'),
 })

@@ -2,12 +2,12 @@ import type { Poll, PollResult } from '../../core/models/loyalty/Poll'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
-import { loaded, requestPhases } from '../requestPhases'
+import { requestChanges } from '../requestChanges'
 
-export const FETCH_POLL_DETAILS = 'poll/FETCH_POLL_DETAILS'
-export const SUBMIT_POLL = 'poll/SUBMIT_POLL'
-export const ERROR_RESET = 'poll/ERROR_RESET'
-export const RESET = 'poll/RESET'
+export const FETCH_POLL_DETAILS = 'poll/FETCH_POLL_DETAILS' as const
+export const SUBMIT_POLL = 'poll/SUBMIT_POLL' as const
+export const ERROR_RESET = 'poll/ERROR_RESET' as const
+export const RESET = 'poll/RESET' as const
 
 export type PollState = {
   loading: boolean
@@ -24,18 +24,12 @@ export const initialState = (): PollState => ({
   pollPostResponse: null,
 })
 
-const requests = [FETCH_POLL_DETAILS, SUBMIT_POLL]
+const { requestPhases, storeIn } = requestChanges(initialState)
 
 export const poll = createReducer(initialState, {
-  ...requestPhases(requests),
-  [SUCCESS(FETCH_POLL_DETAILS)]: (_, details: Poll) => ({
-    ...loaded,
-    poll: details,
-  }),
-  [SUCCESS(SUBMIT_POLL)]: (_, pollPostResponse: PollResult) => ({
-    ...loaded,
-    pollPostResponse,
-  }),
+  ...requestPhases([FETCH_POLL_DETAILS, SUBMIT_POLL]),
+  [SUCCESS(FETCH_POLL_DETAILS)]: storeIn('poll'),
+  [SUCCESS(SUBMIT_POLL)]: storeIn('pollPostResponse'),
   [ERROR_RESET]: () => ({ errorMessage: null }),
-  [RESET]: initialState,
+  [RESET]: { replaceBy: initialState },
 })

@@ -3,7 +3,7 @@ import type {
   PreferenceOption,
 } from '../../core/models/profile/PreferenceCategory'
 import { constants } from '../../foundation/config/constants'
-import { SUCCESS } from '../actionTypes'
+import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import type { Action } from '../createReducer'
 import * as types from './preferences'
 
@@ -110,7 +110,13 @@ test.each([
   ['NOBODY', { booleanValue: false, value: off }],
 ])('a switched %s leads its category to follow', (key, expected) => {
   const { tempState } = edit([jackpots(on, off)], toggle(key))
-  expect(tempState.categories[0]).toMatchObject(expected)
+  expect(tempState.categories[0]).toMatchObject({ key: 'JACKPOTS', channel: 'MOBILE', ...expected })
+})
+
+test('preferences that can not be fetched leave the screen with the reason, not busy', () => {
+  const failure = { type: FAILURE(types.PREFERENCES_FETCH), payload: { message: 'Out of order' } }
+  const state = reduce(reduce(undefined, { type: REQUEST(types.PREFERENCES_FETCH) }), failure)
+  expect(state).toMatchObject({ fetching: false, error: 'Out of order' })
 })
 
 test.each([

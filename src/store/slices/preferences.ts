@@ -7,16 +7,17 @@ import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 import { checkAll, mapTogglesToBoolean, setValue, toggle } from '../preferences/preferenceSwitches'
 
-export const PREFERENCES_FETCH = 'preferences/FETCH'
-export const PREFERENCES_FETCH_OPTIONS = 'preferences/FETCH_OPTIONS'
-export const PREFERENCES_LOAD = 'preferences/LOAD'
-export const PREFERENCES_LOAD_EMAIL = 'preferences/LOAD_EMAIL'
-export const PREFERENCES_TOGGLE_ALL = 'preferences/TOGGLE_ALL'
-export const PREFERENCES_TOGGLE = 'preferences/TOGGLE'
-export const PREFERENCES_UPDATE_SUB_CATEGORY = 'preferences/PREFERENCES_UPDATE_SUB_CATEGORY'
-export const PREFERENCES_SAVE = 'preferences/SAVE'
-export const PREFERENCES_CLEAR_ERROR = 'preferences/CLEAR_ERROR'
-export const PREFERENCES_RESET = 'preferences/RESET'
+export const PREFERENCES_FETCH = 'preferences/FETCH' as const
+export const PREFERENCES_FETCH_OPTIONS = 'preferences/FETCH_OPTIONS' as const
+export const PREFERENCES_LOAD = 'preferences/LOAD' as const
+export const PREFERENCES_LOAD_EMAIL = 'preferences/LOAD_EMAIL' as const
+export const PREFERENCES_TOGGLE_ALL = 'preferences/TOGGLE_ALL' as const
+export const PREFERENCES_TOGGLE = 'preferences/TOGGLE' as const
+export const PREFERENCES_UPDATE_SUB_CATEGORY =
+  'preferences/PREFERENCES_UPDATE_SUB_CATEGORY' as const
+export const PREFERENCES_SAVE = 'preferences/SAVE' as const
+export const PREFERENCES_CLEAR_ERROR = 'preferences/CLEAR_ERROR' as const
+export const PREFERENCES_RESET = 'preferences/RESET' as const
 
 /** Categories with whether all of them are on. */
 type Preferences = { all: boolean; categories: PreferenceCategory[] }
@@ -96,5 +97,5 @@ export const preferences = createReducer(initialState, {
   }),
 
   [PREFERENCES_CLEAR_ERROR]: () => ({ saving: false, error: '' }),
-  [PREFERENCES_RESET]: initialState,
+  [PREFERENCES_RESET]: { replaceBy: initialState },
 })

@@ -56,13 +56,16 @@ export const initialState = (): ProfileState => ({
 })
 
 const busy = () => ({ loading: true })
-const failed = (_: ProfileState, { message }: ApiRejection) => ({ loading: false, error: message })
+const keepMessage = (_: ProfileState, { message }: ApiRejection) => ({
+  loading: false,
+  error: message,
+})
 const keepVerifyId = (_: ProfileState, verifyId: unknown) => ({ verifyId })
 
 export const profile = createReducer(initialState, {
   [REQUEST(types.GET_PROFILE)]: busy,
   [SUCCESS(types.GET_PROFILE)]: (_, userProfile: UserProfile) => ({ userProfile, loading: false }),
-  [FAILURE(types.GET_PROFILE)]: failed,
+  [FAILURE(types.GET_PROFILE)]: keepMessage,
 
   [REQUEST(types.UPDATE_PROFILE)]: busy,
   [SUCCESS(types.UPDATE_PROFILE)]: (_, userProfile: UserProfile) => ({
@@ -71,7 +74,7 @@ export const profile = createReducer(initialState, {
     updateSucceeded: true,
   }),
   [FAILURE(types.UPDATE_PROFILE)]: (state, rejection: ApiRejection) => ({
-    ...failed(state, rejection),
+    ...keepMessage(state, rejection),
     updateSucceeded: false,
   }),
 
@@ -83,14 +86,14 @@ export const profile = createReducer(initialState, {
     updateFailed: false,
   }),
   [FAILURE(types.CHANGE_EMAIL_ADDRESS)]: (state, rejection: ApiRejection) => ({
-    ...failed(state, rejection),
+    ...keepMessage(state, rejection),
     updateSucceeded: false,
     updateFailed: true,
   }),
 
   [REQUEST(types.DELETE_ACCOUNT)]: busy,
   [SUCCESS(types.DELETE_ACCOUNT)]: () => ({ loading: false }),
-  [FAILURE(types.DELETE_ACCOUNT)]: failed,
+  [FAILURE(types.DELETE_ACCOUNT)]: keepMessage,
 
   // The next request of the profile itself ends the wait.
   [REQUEST(types.GET_INSTAGRAM_ACCESS_TOKEN)]: busy,
@@ -107,7 +110,7 @@ export const profile = createReducer(initialState, {
   [SUCCESS(types.RENEW_IDOLOGY_URL)]: keepVerifyId,
 
   [types.RESET_ERROR]: () => ({ error: undefined }),
-  [types.RESET]: initialState,
+  [types.RESET]: { replaceBy: initialState },
 })
 
 export const persisted = {

@@ -3,13 +3,13 @@ import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 import { replaceAnswer } from '../replaceAnswer'
-import { loaded, requestPhases } from '../requestPhases'
+import { requestChanges } from '../requestChanges'
 
-export const FETCH_QUIZ_DETAILS = 'quiz/FETCH_QUIZ_DETAILS'
-export const SUBMIT_QUIZ = 'quiz/SUBMIT_QUIZ'
-export const UPDATE_QUIZ_POST_RESPONSE = 'quiz/UPDATE_QUIZ_POST_RESPONSE'
-export const ERROR_QUIZ_RESET = 'quiz/ERROR_QUIZ_RESET'
-export const QUIZ_RESET = 'quiz/QUIZ_RESET'
+export const FETCH_QUIZ_DETAILS = 'quiz/FETCH_QUIZ_DETAILS' as const
+export const SUBMIT_QUIZ = 'quiz/SUBMIT_QUIZ' as const
+export const UPDATE_QUIZ_POST_RESPONSE = 'quiz/UPDATE_QUIZ_POST_RESPONSE' as const
+export const ERROR_QUIZ_RESET = 'quiz/ERROR_QUIZ_RESET' as const
+export const QUIZ_RESET = 'quiz/QUIZ_RESET' as const
 
 /** `value` holds the chosen options' texts, joined by "|". */
 export type QuizResponse = { id: number; value?: string | null }
@@ -31,18 +31,12 @@ export const initialState = (): QuizState => ({
   quizPostSuccess: null,
 })
 
-const requests = [FETCH_QUIZ_DETAILS, SUBMIT_QUIZ]
+const { requestPhases, storeIn } = requestChanges(initialState)
 
 export const quiz = createReducer(initialState, {
-  ...requestPhases(requests),
-  [SUCCESS(FETCH_QUIZ_DETAILS)]: (_, details: Quiz) => ({
-    ...loaded,
-    quiz: details,
-  }),
-  [SUCCESS(SUBMIT_QUIZ)]: (_, quizPostSuccess: QuizResult) => ({
-    ...loaded,
-    quizPostSuccess,
-  }),
+  ...requestPhases([FETCH_QUIZ_DETAILS, SUBMIT_QUIZ]),
+  [SUCCESS(FETCH_QUIZ_DETAILS)]: storeIn('quiz'),
+  [SUCCESS(SUBMIT_QUIZ)]: storeIn('quizPostSuccess'),
   [UPDATE_QUIZ_POST_RESPONSE]: (
     { quizPostResponse },
     { quizId, answer }: { quizId: number; answer: QuizResponse },
@@ -51,5 +45,5 @@ export const quiz = createReducer(initialState, {
     return { quizPostResponse: { quizId, responses: answers.filter(({ value }) => value) } }
   },
   [ERROR_QUIZ_RESET]: () => ({ errorMessage: null }),
-  [QUIZ_RESET]: initialState,
+  [QUIZ_RESET]: { replaceBy: initialState },
 })

@@ -2,8 +2,8 @@ import type { Retailer } from '../../core/models/Retailer'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 
-export const FETCH_LOCATIONS = 'retailerMap/FETCH_LOCATIONS'
-export const SET_SELECTED_RETAILER_ADDRESS = 'retailerMap/SET_SELECTED_RETAILER_ADDRESS'
+export const FETCH_LOCATIONS = 'retailerMap/FETCH_LOCATIONS' as const
+export const SET_SELECTED_RETAILER_ADDRESS = 'retailerMap/SET_SELECTED_RETAILER_ADDRESS' as const
 
 export type RetailersMapState = {
   locations: Retailer[]

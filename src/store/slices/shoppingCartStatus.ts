@@ -1,6 +1,6 @@
 import { createReducer } from '../createReducer'
 
-export const UPDATE_SHOPPING_CART = 'shoppingCart/UPDATE_SHOPPING_CART'
+export const UPDATE_SHOPPING_CART = 'shoppingCart/UPDATE_SHOPPING_CART' as const
 
 /** The iLottery vendor's shopping cart. */
 export type ShoppingCartState = { numberOfItems: number; iSError: boolean }

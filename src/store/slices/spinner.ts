@@ -1,7 +1,7 @@
 import { createReducer } from '../createReducer'
 import type { Thunk } from '../types'
 
-export const TOGGLE_SPINNER = 'spinner/TOGGLE'
+export const TOGGLE_SPINNER = 'spinner/TOGGLE' as const
 
 /** The busy indicator over the whole screen. */
 export type SpinnerState = { spinning?: boolean; label: string }

@@ -1,16 +1,16 @@
 import { LoyaltyActionTypes } from '../../core/models/loyalty/LoyaltyActionTypes'
 import type { Survey, SurveyAnswer, SurveyAnswers } from '../../core/models/loyalty/Survey'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
-import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
+import { FAILURE, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 import { replaceAnswer } from '../replaceAnswer'
-import { sameChange } from '../sameChange'
+import { requestChanges } from '../requestChanges'
 
-export const USER_SURVEY = 'survey/USER_SURVEY'
-export const FETCH_USER_REPONSE = 'survey/FETCH_USER_REPONSE'
-export const UPDATE_SURVEY_POST_RESPONSE = 'survey/UPDATE_SURVEY_POST_RESPONSE'
-export const SUBMIT_SURVEY = 'survey/SUBMIT_SURVEY'
-export const ERROR_RESET = 'survey/ERROR_RESET'
+export const USER_SURVEY = 'survey/USER_SURVEY' as const
+export const FETCH_USER_REPONSE = 'survey/FETCH_USER_REPONSE' as const
+export const UPDATE_SURVEY_POST_RESPONSE = 'survey/UPDATE_SURVEY_POST_RESPONSE' as const
+export const SUBMIT_SURVEY = 'survey/SUBMIT_SURVEY' as const
+export const ERROR_RESET = 'survey/ERROR_RESET' as const
 
 /** A survey of the first generation, with the answers being filled in. */
 export type SurveyState = {
@@ -37,18 +37,17 @@ export const initialState = (): SurveyState => ({
   resultErrorMessage: null,
 })
 
-export const survey = createReducer(initialState, {
-  ...sameChange([USER_SURVEY, FETCH_USER_REPONSE, SUBMIT_SURVEY].map(REQUEST), () => ({
-    loading: true,
-  })),
+const { requestPhases } = requestChanges(initialState)
 
-  [SUCCESS(USER_SURVEY)]: (_, loaded: { survey: Survey; surveyPostResponse: SurveyAnswers }) => ({
+export const survey = createReducer(initialState, {
+  ...requestPhases([USER_SURVEY, FETCH_USER_REPONSE, SUBMIT_SURVEY]),
+
+  [SUCCESS(USER_SURVEY)]: (_, answer: { survey: Survey; surveyPostResponse: SurveyAnswers }) => ({
     loading: false,
     errorMessage: null,
-    survey: loaded.survey,
-    surveyPostResponse: loaded.surveyPostResponse,
+    survey: answer.survey,
+    surveyPostResponse: answer.surveyPostResponse,
   }),
-  [FAILURE(USER_SURVEY)]: (_, errorMessage: ApiRejection) => ({ loading: false, errorMessage }),
 
   [SUCCESS(FETCH_USER_REPONSE)]: ({ surveyPostResponse }, answers: SurveyAnswer[]) => ({
     loading: false,
@@ -90,5 +89,5 @@ export const survey = createReducer(initialState, {
     resultErrorMessage: null,
     surveyPostSuccess: null,
   }),
-  [LoyaltyActionTypes.RESET_SELECTED_ACTIVITY]: initialState,
+  [LoyaltyActionTypes.RESET_SELECTED_ACTIVITY]: { replaceBy: initialState },
 })

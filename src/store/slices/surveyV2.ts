@@ -4,15 +4,15 @@ import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 import { replaceAnswer } from '../replaceAnswer'
-import { loaded, requestPhases } from '../requestPhases'
+import { requestChanges } from '../requestChanges'
 
-export const GET_SURVEY_DETAILS = 'survey/v2/GET_SURVEY_DETAILS'
-export const GET_USER_RESPONSE = 'survey/v2/GET_USER_RESPONSE'
+export const GET_SURVEY_DETAILS = 'survey/v2/GET_SURVEY_DETAILS' as const
+export const GET_USER_RESPONSE = 'survey/v2/GET_USER_RESPONSE' as const
 export const GET_INTERESTS_SURVEY_RESPONSE = `${GET_USER_RESPONSE}_INTERESTS` as const
-export const UPDATE_SURVEY_RESPONSE = 'survey/v2/UPDATE_SURVEY_RESPONSE'
-export const SUBMIT_SURVEY_RESPONSE = 'survey/v2/SUBMIT_SURVEY_RESPONSE'
-export const RESET_ERROR = 'survey/v2/RESET_ERROR'
-export const RESET_SURVEY = 'survey/v2/RESET_SURVEY'
+export const UPDATE_SURVEY_RESPONSE = 'survey/v2/UPDATE_SURVEY_RESPONSE' as const
+export const SUBMIT_SURVEY_RESPONSE = 'survey/v2/SUBMIT_SURVEY_RESPONSE' as const
+export const RESET_ERROR = 'survey/v2/RESET_ERROR' as const
+export const RESET_SURVEY = 'survey/v2/RESET_SURVEY' as const
 
 export type SurveyV2Result = { survey_response?: SurveyV2Answer[] }
 
@@ -45,17 +45,19 @@ export const initialState = (): SurveyV2State => ({
 
 const requests = [GET_SURVEY_DETAILS, GET_USER_RESPONSE, SUBMIT_SURVEY_RESPONSE]
 
+const { loaded, requestPhases } = requestChanges(initialState)
+
 export const surveyV2 = createReducer(initialState, {
   ...requestPhases(requests),
 
   [SUCCESS(GET_SURVEY_DETAILS)]: (_, survey: SurveyV2) => ({
-    ...loaded,
+    ...loaded(),
     activityId: survey.activity_id,
     survey,
   }),
   // Before the first submission the server answers nothing.
   [SUCCESS(GET_USER_RESPONSE)]: ({ activityId = '' }, surveyResults?: SurveyV2Result) => ({
-    ...loaded,
+    ...loaded(),
     surveyPost: { activityId, survey_response: [...(surveyResults?.survey_response ?? [])] },
     surveyResults,
   }),
@@ -80,6 +82,6 @@ export const surveyV2 = createReducer(initialState, {
   }),
 
   [RESET_ERROR]: () => ({ errorMessage: null, surveyPostResult: undefined }),
-  [RESET_SURVEY]: initialState,
-  [LoyaltyActionTypes.RESET_SELECTED_ACTIVITY]: initialState,
+  [RESET_SURVEY]: { replaceBy: initialState },
+  [LoyaltyActionTypes.RESET_SELECTED_ACTIVITY]: { replaceBy: initialState },
 })

@@ -21,6 +21,17 @@ test('an accepted ticket empties the form; its names outlive a reset', () => {
   expect(reset).toEqual({ ...accepted, graphicImageUrl: null })
 })
 
+test.each(['ticket/CLEAR_PRIZES', 'ticket/RESET_ERROR_VALIDATIONS', 'ticket/RESET'])(
+  '%s leaves nothing of what the last ticket gave',
+  (type) => {
+    const prizes = Array.from({ length: 2 }) as unknown as TicketSubmissionPrizeDTOList
+    const payload = { prizes, graphicImageUrl: 'lake.png' }
+    const entered = after({ type: SUCCESS('ticket/ENTER_TICKET'), payload })
+    expect(entered.prizes).toHaveLength(2)
+    expect(ticket(entered, { type })).toMatchObject({ prizes: [], graphicImageUrl: null })
+  },
+)
+
 test('a refused ticket stays in the form, with what the back end said', () => {
   const body = { errorKey: 'error.gameTicketEntry.cooloff' }
   const refuse = (payload: object) =>

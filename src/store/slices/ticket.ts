@@ -3,11 +3,12 @@ import { TicketCheckingScanAction } from '../../core/models/tickets/TicketChecki
 import { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
 import type { TicketVerdict } from '../../core/models/tickets/TicketVerdict'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
-import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
+import { FAILURE, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { requestChanges } from '../requestChanges'
 import { sameChange } from '../sameChange'
 
-export const GET_FASTPLAY_GAMES_BY_IDS = 'games/GET_FASTPLAY_GAMES_BY_IDS'
+export const GET_FASTPLAY_GAMES_BY_IDS = 'games/GET_FASTPLAY_GAMES_BY_IDS' as const
 
 /** Why a ticket wasn't accepted, in the back end's words. */
 export type TicketEntryError = {
@@ -87,8 +88,10 @@ const checks = [
 
 const requests = [...entries, ...checks, GET_FASTPLAY_GAMES_BY_IDS]
 
+const { requestPhases } = requestChanges(initialState)
+
 export const ticket = createReducer(initialState, {
-  ...sameChange(requests.map(REQUEST), () => ({ loading: true })),
+  ...requestPhases(requests),
 
   ...sameChange(entries.map(SUCCESS), (_: TicketState, accepted: AcceptedTicket) => ({
     ...emptyForm,
@@ -116,10 +119,6 @@ export const ticket = createReducer(initialState, {
   [SUCCESS(GET_FASTPLAY_GAMES_BY_IDS)]: (_, fastPlayGamesIds: number[]) => ({
     loading: false,
     fastPlayGamesIds,
-  }),
-  [FAILURE(GET_FASTPLAY_GAMES_BY_IDS)]: (_, errorMessage: ApiRejection) => ({
-    loading: false,
-    errorMessage,
   }),
 
   [types.UPDATE_ATTR]: (_, { attr, value }: { attr: keyof TicketState; value: unknown }) => ({

@@ -1,8 +1,8 @@
 import { createReducer } from '../createReducer'
 import type { Thunk } from '../types'
 
-export const UPDATE_NAVIGATION = 'home/UPDATE_NAVIGATION'
-export const RESET_NAVIGATION = 'home/RESET_NAVIGATION'
+export const UPDATE_NAVIGATION = 'home/UPDATE_NAVIGATION' as const
+export const RESET_NAVIGATION = 'home/RESET_NAVIGATION' as const
 
 /** What a link leads to; an unknown one has its identifier in place of parameters. */
 export type DeepLinkRoute = { route: string; params?: object | string }
@@ -14,7 +14,7 @@ export const initialState = (): UpdatedNavigationState => ({ navigationRoute: un
 
 export const updatedNavigation = createReducer(initialState, {
   [UPDATE_NAVIGATION]: (_, navigationRoute?: DeepLinkRoute) => ({ navigationRoute }),
-  [RESET_NAVIGATION]: initialState,
+  [RESET_NAVIGATION]: { replaceBy: initialState },
 })
 
 /** Without a route, the one that waits is forgotten. */

@@ -89,5 +89,5 @@ export const userRegistration = createReducer(initialState, {
   }),
 
   [types.ERROR_RESET]: () => ({ error: undefined }),
-  [types.RESET]: initialState,
+  [types.RESET]: { replaceBy: initialState },
 })

@@ -1,7 +1,7 @@
 import { createReducer } from '../createReducer'
 
-export const SET_TOUR_INFO = 'SET_TOUR_INFO'
-export const SET_BRISDEN_TOUR_INFO = 'SET_BRISDEN_TOUR_INFO'
+export const SET_TOUR_INFO = 'SET_TOUR_INFO' as const
+export const SET_BRISDEN_TOUR_INFO = 'SET_BRISDEN_TOUR_INFO' as const
 
 /** A date of this run of the app, or its text from an earlier one. */
 type Moment = Date | string

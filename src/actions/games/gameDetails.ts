@@ -5,8 +5,8 @@ import { DownloadService } from '../../core/services/DownloadService'
 import { GamesService } from '../../core/services/GamesService'
 import { PromotionsService } from '../../core/services/PromotionsService'
 import { constants } from '../../foundation/config/constants'
-import { load } from '../load'
-import type { Thunk } from '../types'
+import { load } from '../../store/load'
+import type { Thunk } from '../../store/types'
 import {
   DRAW_GAME_TYPE,
   fetchDrawings,

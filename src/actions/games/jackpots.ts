@@ -7,10 +7,10 @@ import { GamesService } from '../../core/services/GamesService'
 import { JackpotService } from '../../core/services/JackpotService'
 import { constants } from '../../foundation/config/constants'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
-import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
-import { load } from '../load'
-import { GET_JACKPOT_RESULTS_DBG, GET_NEXT_JACKPOT_RESULT_DBG } from '../slices/games'
-import type { Thunk } from '../types'
+import { FAILURE, REQUEST, SUCCESS } from '../../store/actionTypes'
+import { load } from '../../store/load'
+import { GET_JACKPOT_RESULTS_DBG, GET_NEXT_JACKPOT_RESULT_DBG } from '../../store/slices/games'
+import type { Thunk } from '../../store/types'
 
 const { OPEN, PAYABLE } = IJackpotStatus
 
@@ -64,7 +64,10 @@ const fetchOpenResult = async (gameId: number) =>
 
 /** Between two drawings a game has none, and the result is empty. */
 const loadComingDrawing =
-  (type: string, fetch: () => Promise<DrawResult | undefined>): Thunk<Promise<void>> =>
+  (
+    type: typeof types.GET_NEXT_JACKPOT_RESULT | typeof GET_NEXT_JACKPOT_RESULT_DBG,
+    fetch: () => Promise<DrawResult | undefined>,
+  ): Thunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: REQUEST(type) })
     try {

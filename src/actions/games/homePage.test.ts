@@ -1,7 +1,6 @@
 import { crashReporter } from '../../platform/crashReporter'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
-import * as authentication from './authentication'
 import {
   fetchIwgJackPotGames,
   fetchLatestJackpotResultsForGames,
@@ -12,8 +11,9 @@ import {
   fetchPublishedDrawGames,
   fetchPublishedEInstantGames,
   fetchPublishedScratchOffGames,
-  initialState,
 } from './homePage'
+import * as authentication from '../../store/slices/authentication'
+import { initialState } from '../../store/slices/homePage'
 
 const sandbox = withSandbox()
 

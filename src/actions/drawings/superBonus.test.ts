@@ -1,8 +1,9 @@
 import { waitFor } from '@testing-library/react'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
-import { FAILURE } from '../actionTypes'
-import { ELIGIBLE_SUPER_BONUS, fetchPromotionSuperBonusData } from './promotionSuperBonus'
+import { FAILURE } from '../../store/actionTypes'
+import { ELIGIBLE_SUPER_BONUS } from '../../store/slices/promotionSuperBonus'
+import { fetchPromotionSuperBonusData } from './superBonus'
 
 const sandbox = withSandbox()
 

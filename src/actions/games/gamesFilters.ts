@@ -1,7 +1,7 @@
 import { GamesActionTypes as types } from '../../core/models/games/GamesActionTypes'
 import { GamesService } from '../../core/services/GamesService'
-import { addFilters, deselectAllFilter, toggleFilter } from '../filters/filterActions'
-import { GameFilterList } from '../filters/GameFilterList'
+import { addFilters, deselectAllFilter, toggleFilter } from '../../store/filters/filterActions'
+import { GameFilterList } from '../../store/filters/GameFilterList'
 import {
   ENABLE_QUICK_DRAW_FILTER,
   GAMES_FILTER_INCLUDE_ONLY,
@@ -9,8 +9,8 @@ import {
   REDUCER_KEY,
   RESET_SORT,
   type SortOption,
-} from '../slices/games'
-import type { Thunk } from '../types'
+} from '../../store/slices/games'
+import type { Thunk } from '../../store/types'
 
 const target = { reducerKey: REDUCER_KEY }
 

@@ -14,9 +14,9 @@ afterEach(() => jest.restoreAllMocks())
 
 test('pages follow each other', async () => {
   const store = recordingStore()
-  await store.dispatch(fetchPublishedGames(0, 10, undefined, '1'))
+  await store.dispatch(fetchPublishedGames({ page: 0, size: 10, gameTypes: '1' }))
   const first = [...store.getState().games.games]
-  await store.dispatch(fetchPublishedGames(1, 10, undefined, '1'))
+  await store.dispatch(fetchPublishedGames({ page: 1, size: 10, gameTypes: '1' }))
 
   const { games, page, loading } = store.getState().games
   expect(first).toHaveLength(10)
@@ -29,7 +29,16 @@ test('pages follow each other', async () => {
 test('the filters, the order and the featured game go into the query', async () => {
   const store = recordingStore()
   const load = () =>
-    store.dispatch(fetchPublishedGames(0, 10, 'gameId,desc', '1', false, false, true))
+    store.dispatch(
+      fetchPublishedGames({
+        page: 0,
+        size: 10,
+        sort: 'gameId,desc',
+        gameTypes: '1',
+        featuredSwitch: false,
+        excludeFeatured: true,
+      }),
+    )
 
   await load()
   await store.dispatch(fetchFeaturedGame('1'))
@@ -52,7 +61,16 @@ test('several statuses find the games of each, once', async () => {
   for (const status of ['endingSoon', 'active', 'upcoming']) {
     store.dispatch(toggleGamesFilter('gameStatus', status))
   }
-  await store.dispatch(fetchPublishedGames(0, 50, undefined, '1', false, false, false, true, true))
+  await store.dispatch(
+    fetchPublishedGames({
+      page: 0,
+      size: 50,
+      gameTypes: '1',
+      featuredSwitch: false,
+      reset: true,
+      splitStatuses: true,
+    }),
+  )
 
   const names = store.getState().games.games.map(({ name }) => name)
   expect(sandbox.requests()).toHaveLength(4)
@@ -63,7 +81,15 @@ test('several statuses find the games of each, once', async () => {
 
 test('draw games get their drawings after they are shown', async () => {
   const store = recordingStore()
-  await store.dispatch(fetchPublishedGames(0, 20, undefined, '2', false, true))
+  await store.dispatch(
+    fetchPublishedGames({
+      page: 0,
+      size: 20,
+      gameTypes: '2',
+      featuredSwitch: false,
+      useJackpotService: true,
+    }),
+  )
   const count = store.getState().games.games.length
   expect(store.types().filter((type) => type.endsWith('_FULFILLED'))).toEqual([
     'games/PUBLISHED_GAMES_FULFILLED',
@@ -82,9 +108,9 @@ test.each([
 ])('a %s that was asked for before a reload comes too late', async (_, status) => {
   const store = recordingStore()
   sandbox.fail({ path: 'gameTypeId.in=1&', delayMs: 100, status, times: 1 })
-  const late = store.dispatch(fetchPublishedGames(0, 10, undefined, '1'))
+  const late = store.dispatch(fetchPublishedGames({ page: 0, size: 10, gameTypes: '1' }))
   store.dispatch(reset())
-  await store.dispatch(fetchPublishedGames(0, 10, undefined, '5'))
+  await store.dispatch(fetchPublishedGames({ page: 0, size: 10, gameTypes: '5' }))
   await late
 
   const { games, errorMessage } = store.getState().games
@@ -94,9 +120,9 @@ test.each([
 
 test('a failure keeps the games and is reported', async () => {
   const store = recordingStore()
-  await store.dispatch(fetchPublishedGames(0, 10, undefined, '1'))
+  await store.dispatch(fetchPublishedGames({ page: 0, size: 10, gameTypes: '1' }))
   sandbox.fail({ path: 'published-games', status: 503 })
-  await store.dispatch(fetchPublishedGames(1, 10, undefined, '1'))
+  await store.dispatch(fetchPublishedGames({ page: 1, size: 10, gameTypes: '1' }))
 
   const { games, loading, errorMessage } = store.getState().games
   expect(games).toHaveLength(10)

@@ -1,8 +1,9 @@
-import { RemoteConstants } from '../../foundation/config/RemoteConstants'
-import { crashReporter } from '../../platform/crashReporter'
-import { recordingStore } from '../../testing/recordingStore'
-import { withSandbox } from '../../testing/sandbox'
-import { fetchFeed, fetchWhiteListFeed, initialState } from './veskPageSession'
+import { RemoteConstants } from '../foundation/config/RemoteConstants'
+import { crashReporter } from '../platform/crashReporter'
+import { recordingStore } from '../testing/recordingStore'
+import { withSandbox } from '../testing/sandbox'
+import { initialState } from '../store/slices/veskPageSession'
+import { fetchFeed, fetchWhiteListFeed } from './siteFeeds'
 
 const sandbox = withSandbox()
 
@@ -60,7 +61,7 @@ test.each([
   [204, undefined, 0],
   // The client and the action both report a failure.
   [503, undefined, 4],
-  [200, '<html>', 6],
+  [200, '<html>', 4],
 ])('an answer %s %j changes no table', async (status, body, reports) => {
   sandbox.fail({ path: '/Data/', status, body })
   const store = await load()

@@ -3,9 +3,9 @@ import { GamesActionTypes as types } from '../../core/models/games/GamesActionTy
 import { GamesService } from '../../core/services/GamesService'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { errorService } from '../../foundation/errorService'
-import { SUCCESS } from '../actionTypes'
-import { load, loadQuietly } from '../load'
-import type { Thunk } from '../types'
+import { SUCCESS } from '../../store/actionTypes'
+import { load, loadQuietly } from '../../store/load'
+import type { Thunk } from '../../store/types'
 
 export const fetchFeaturedGame = (
   gameTypes?: string,

@@ -1,8 +1,8 @@
 import { errorService } from '../../foundation/errorService'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
-import { gamesDefaultSorting } from '../eInstant/gamesDefaultSorting'
-import { fetchEInstantGames, toggleEInstantFilter } from './eInstant'
+import { gamesDefaultSorting } from './gamesDefaultSorting'
+import { fetchEInstantGames, toggleEInstantFilter } from './eInstants'
 
 const sandbox = withSandbox()
 const lastUrl = () => sandbox.requests().at(-1)?.url

@@ -1,0 +1,83 @@
+import type { DrawResult } from '../../core/models/games/DrawResult'
+import { gamesDefaultSorting, gamesHomePageSorting } from '../../core/models/games/eInstantSorting'
+import { GamesActionTypes } from '../../core/models/games/GamesActionTypes'
+import { IJackpotStatus } from '../../core/models/games/IJackpotStatus'
+import { EInstantInternalService } from '../../core/services/EInstantInternalService'
+import { GamesService } from '../../core/services/GamesService'
+import { NeoService } from '../../core/services/NeoService'
+import { load } from '../../store/load'
+import {
+  PUBLISHED_EINSTANT_GAMES,
+  PUBLISHED_IWG_JACKPOT_GAMES,
+  PUBLISHED_NEO_GAMES,
+  PUBLISHED_NEO_GAMES_BONUSES,
+  PUBLISHED_NEO_JACKPOT_GAMES,
+  PUBLISHED_PJP_NAMES,
+  PUBLISHED_SCRATCH_OFF_GAMES,
+} from '../../store/slices/homePage'
+
+const { PUBLISHED_DRAW_GAMES, FETCH_LATEST_JACKPOT_RESULTS } = GamesActionTypes
+
+/** Several game types are written as one text: "2,5". */
+export const fetchPublishedDrawGames = (
+  page?: number,
+  size?: number,
+  sort?: string,
+  gameTypes?: string,
+) =>
+  load(PUBLISHED_DRAW_GAMES, () =>
+    GamesService.getPublishedGames(page, size, sort, '', gameTypes, false),
+  )
+
+export const fetchPublishedScratchOffGames = (
+  page?: number,
+  size?: number,
+  sort?: string,
+  excludeFeatured = false,
+) =>
+  load(PUBLISHED_SCRATCH_OFF_GAMES, () =>
+    GamesService.getPublishedGames(page, size, sort, '', '1', excludeFeatured),
+  )
+
+export const fetchPublishedEInstantGames = (freePlayFirst = false, page?: number, size?: number) =>
+  load(PUBLISHED_EINSTANT_GAMES, async () => {
+    const filters = 'hideApp.equals=false&sort=featureApp,desc&sort=gameOrder,asc'
+    const games = await EInstantInternalService.getGames({ page, size, filters })
+    return freePlayFirst ? gamesDefaultSorting(games) : gamesHomePageSorting(games)
+  })
+
+export const fetchLatestJackpotResultsForGames = () =>
+  load(FETCH_LATEST_JACKPOT_RESULTS, async () => {
+    const results: DrawResult[] = []
+    for (const game of [1, 2, 3]) {
+      results.push(await GamesService.getLatestJackpotResultByStatus(game, IJackpotStatus.OPEN))
+    }
+    return results
+  })
+
+// Copying fails for an answer without its list, as the vendor sends it with an error code.
+
+export const fetchNeoGames = () =>
+  load(PUBLISHED_NEO_GAMES, async () => [
+    ...(await NeoService.neoWebGameList({ PlatformType: 'A' })).Games,
+  ])
+
+export const fetchNeoJackPotGames = () =>
+  load(PUBLISHED_NEO_JACKPOT_GAMES, async () => [
+    ...(await NeoService.neoWebJackPotGameList()).ProgressiveJackpots,
+  ])
+
+export const fetchIwgJackPotGames = () =>
+  load(PUBLISHED_IWG_JACKPOT_GAMES, async () => [
+    ...(await NeoService.iwgWebJackPotGameList()).jackpots,
+  ])
+
+export const fetchPjpNames = () =>
+  load(PUBLISHED_PJP_NAMES, async () => [...(await NeoService.getPjpNames()).pjps])
+
+/** Free games of the player; nobody else has any. */
+export const fetchNeoGamesBonuses = () =>
+  load(PUBLISHED_NEO_GAMES_BONUSES, async (_, getState) => {
+    const PlayerId = getState().authentication.authTokens?.neo?.userKey
+    return PlayerId ? [...(await NeoService.neoPlayerBonusesAPI({ PlayerId })).Bonuses] : []
+  })
