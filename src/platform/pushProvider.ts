@@ -1,6 +1,6 @@
 import { TurboModuleRegistry, type TurboModule } from 'react-native'
 
-export type PushUser = { email: string | null; uid: string }
+export type PushUser = { email?: string; uid: string }
 
 export type PushProvider = {
   /** Tells the push service which player signed in on this device. */

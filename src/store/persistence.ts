@@ -145,7 +145,7 @@ export function persist(store: Store<RootState, Action>, storage: RecordStorage)
     )
     for (const record of own) if (!record.wasRead) record.writing ??= write(record)
     while (own.some(({ writing }) => writing)) {
-      await Promise.all(own.map(({ writing }) => writing))
+      for (const { writing } of own) await writing
     }
     copy.wasRead ||= own.every(({ wasRead }) => wasRead)
   }

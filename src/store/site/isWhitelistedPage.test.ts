@@ -17,5 +17,5 @@ test.each([
   [undefined, 'https://site.test/HelpApp', false],
 ])('with the site at %s, %s in the app: %s', (site, address, isAllowed) => {
   RemoteConstants.internals = { VESK_BASE_URL: site }
-  expect(isWhitelistedPage(address, ['SignIn', 'HelpApp'])).toBe(isAllowed)
+  expect(isWhitelistedPage(address, ['', 'SignIn', 'HelpApp'])).toBe(isAllowed)
 })

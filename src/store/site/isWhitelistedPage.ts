@@ -14,7 +14,8 @@ export function isWhitelistedPage(address: string, pages: readonly string[]): bo
     page.protocol === 'https:' ||
     (page.protocol === 'http:' && loopbackHosts.includes(page.hostname))
   const text = address.toLowerCase()
-  return isSafe && pages.some((name) => text.endsWith(name.toLowerCase()))
+  // Every address ends with an empty name.
+  return isSafe && pages.some((name) => !!name && text.endsWith(name.toLowerCase()))
 }
 
 function parse(address = '') {

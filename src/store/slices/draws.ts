@@ -1,3 +1,4 @@
+import { changePromotion } from '../../core/models/promotions/changePromotion'
 import type { Draw } from '../../core/models/promotions/Draw'
 import { DrawsActionTypes as types } from '../../core/models/promotions/DrawsActionTypes'
 import { GamesList } from '../../core/models/games/GamesList'
@@ -91,10 +92,6 @@ function splitFeatured({ content = [] }: PromotionsPage) {
   return { featuredPromotion, others }
 }
 
-/** With the methods of a promotion, which a spread would lose. */
-const copyOf = (promotion: Promotion): Promotion =>
-  Object.assign(Object.create(Object.getPrototypeOf(promotion)), promotion)
-
 export const draws = createReducer(initialState, {
   ...requestPhases(requests, titleOf),
   ...sameChange(quietRequests.map(FAILURE), (_: DrawsState, failure: { title?: string }) => ({
@@ -157,7 +154,7 @@ export const draws = createReducer(initialState, {
   }),
   [SUCCESS(types.FETCH_DETAILS_PAGE_PROGRESSIVE_PRIZES)]: (_, promotion: Promotion) => ({
     loading: false,
-    selectedPromotion: copyOf(promotion),
+    selectedPromotion: changePromotion(promotion),
   }),
   [SUCCESS(types.FETCH_DRAWS_BY_PROMOTION)]: (_, ofPromotion: Draw[]) => ({
     loading: false,

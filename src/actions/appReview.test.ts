@@ -1,0 +1,58 @@
+import { RemoteConstants } from '../foundation/config/RemoteConstants'
+import { errorService } from '../foundation/errorService'
+import { recordingStore } from '../testing/recordingStore'
+import { withSandbox } from '../testing/sandbox'
+import { firebaseSyncAppReview, intializeAppReview, updateAppReview } from './appReview'
+
+const sandbox = withSandbox()
+const rules = { weightage: { EARN: 2, SCAN_TICKET: 5 }, score: 10, type: 'INAPP' }
+
+let store: ReturnType<typeof recordingStore>
+const review = () => store.getState().appReview
+const useRules = (text?: string) => jest.spyOn(RemoteConstants, 'getValue').mockReturnValue(text)
+
+beforeEach(() => {
+  store = recordingStore()
+  useRules(JSON.stringify(rules))
+})
+afterEach(() => jest.restoreAllMocks())
+
+test('each activity adds its points, until the player has answered', async () => {
+  await store.dispatch(intializeAppReview())
+  expect(review()).toMatchObject({ isLocked: false, totalScore: 10, currentScore: 0 })
+
+  await store.dispatch(updateAppReview('EARN'))
+  await store.dispatch(updateAppReview('SCAN_TICKET'))
+  await store.dispatch(updateAppReview('REWARD_REDEMPTION'))
+  expect(review().currentScore).toBe(7)
+
+  sandbox.fail({ path: '/app-review', status: 200, body: { prompt: false } })
+  await store.dispatch(intializeAppReview(true, false))
+  await store.dispatch(updateAppReview('EARN'))
+  expect(review()).toMatchObject({ isLocked: true, currentScore: 7 })
+})
+
+test('without rules nobody is asked', async () => {
+  useRules()
+  await store.dispatch(intializeAppReview())
+  await store.dispatch(updateAppReview('EARN'))
+  expect(review()).toMatchObject({ type: 'DISABLED', currentScore: 0, activities: [] })
+})
+
+test('changed rules keep the score, and lock unless the back end lets ask', async () => {
+  await store.dispatch(intializeAppReview())
+  await store.dispatch(updateAppReview('EARN'))
+  useRules(JSON.stringify({ ...rules, score: 20 }))
+  await store.dispatch(firebaseSyncAppReview())
+  expect(review()).toMatchObject({ currentScore: 2, totalScore: 20, isLocked: true })
+})
+
+test('rules that can not be read change nothing', async () => {
+  const logException = jest.spyOn(errorService, 'logException').mockImplementation()
+  await store.dispatch(intializeAppReview())
+  const before = review()
+  useRules('{')
+  await store.dispatch(updateAppReview('EARN'))
+  expect(review()).toEqual(before)
+  expect(logException).toHaveBeenCalled()
+})

@@ -1,0 +1,84 @@
+import { waitFor } from '@testing-library/react'
+import { constants } from '../foundation/config/constants'
+import { errorService } from '../foundation/errorService'
+import { recordingStore } from '../testing/recordingStore'
+import { withSandbox } from '../testing/sandbox'
+import { signIn } from '../testing/signIn'
+import type { Thunk } from '../store/types'
+import * as history from './history'
+
+const sandbox = withSandbox()
+
+let store: ReturnType<typeof recordingStore>
+const state = () => store.getState().history
+
+beforeEach(() => {
+  signIn()
+  store = recordingStore()
+  jest.spyOn(errorService, 'logException').mockImplementation()
+})
+afterEach(() => jest.restoreAllMocks())
+
+async function run(action: Thunk<unknown>) {
+  const sent = sandbox.requests().length
+  await store.dispatch(action)
+  await waitFor(() => expect(sandbox.requests()).toHaveLength(sent + 1))
+  await waitFor(() => expect(state().loading).toBe(false))
+  return sandbox.requests().at(-1)!.url.replace('/gateway', '')
+}
+
+test.each<[string, () => Thunk<unknown>, string]>([
+  [
+    'activities',
+    () => history.fetchUserActivitiesHistory(0, 20, true),
+    '/loyalty/api/user/user-activity/history?pageSize=20&pageNumber=1',
+  ],
+  [
+    'activities of a period',
+    () => history.filterUserActivitiesHistory(10, 20, 1, 20),
+    '/loyalty/api/user/user-activity/history/filter?dateStart=10&dateEnd=20&pageNumber=2&pageSize=20',
+  ],
+  [
+    'rewards',
+    () => history.fetchUserRewardsHistoryV2({ page: 3 }),
+    '/loyalty/api/v2/rewards/history?pageSize=5&pageNumber=4&dateStart=0&dateEnd=0',
+  ],
+  [
+    'tickets with one bound',
+    () => history.fetchUserTicketEntriesHistory({ page: 0, dateStart: '2026-01-01' }),
+    '/game/api/ticket-entries/history?size=5&sort=enteredTime%2Cdesc',
+  ],
+  [
+    'drawings',
+    () => history.fetchUserDrawsHistory({}),
+    '/promotion/api/v2/entries/second-chance/history?page=0&size=5',
+  ],
+  [
+    'digital plays',
+    () => history.fetchUserEinstantHistory(1),
+    '/einstant/api/v1/bet/transaction/consolidated?size=5&page=1',
+  ],
+  [
+    'tickets from before',
+    () => history.fetchUserPastTicketsHistory(2),
+    '/legacy/api/history/tickets?size=5&page=2&',
+  ],
+])('%s are asked for by the page that their back end counts', async (_name, action, url) => {
+  jest.replaceProperty(constants, 'HISTORY_ITEMS_PER_PAGE', 5)
+  await expect(run(action())).resolves.toBe(url)
+})
+
+test('a list loaded anew is emptied first; a failure keeps what was there', async () => {
+  await run(history.fetchUserActivitiesHistory(0, 20))
+  const rows = state().historyActivities.length
+  expect(rows).toBeGreaterThan(0)
+
+  store.dispatch(history.fetchUserActivitiesHistory(0, 20, true))
+  expect(state().historyActivities).toEqual([])
+  await waitFor(() => expect(state().historyActivities).toHaveLength(rows))
+
+  sandbox.fail({ path: 'user-activity/history', status: 503 })
+  await run(history.fetchUserActivitiesHistory(1, 20))
+  expect(state().historyActivities).toHaveLength(rows)
+  expect(state().errorMessage).toBeDefined()
+})

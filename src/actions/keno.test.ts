@@ -1,0 +1,48 @@
+import { recordingStore } from '../testing/recordingStore'
+import { withSandbox } from '../testing/sandbox'
+import {
+  getLatestJackpotResult,
+  getMultipleDrawsPayout,
+  sendPlayerTicketDataForJackpot,
+} from './keno'
+
+const sandbox = withSandbox()
+const kenoId = 4
+
+test('the game page learns what a ticket wins, in one drawing and in several', async () => {
+  const { dispatch, getState } = recordingStore()
+  const result = {
+    jackpotResult: { externalId: 7, jackpotStatus: 'PAYABLE', multiplier: 2 },
+    resultData: ['17', '40', '5'].map((data, order) => ({ type: 'REGULAR', data, order })),
+  }
+  const callback = jest.fn()
+  sandbox.fail({ path: `/jackpot/${kenoId}/7`, status: 200, body: result })
+  await dispatch(sendPlayerTicketDataForJackpot(kenoId, 7, [3, 17, 40], 1, callback))
+  expect(callback).toHaveBeenLastCalledWith({
+    payout: undefined,
+    ticketEntryNumbers: [17, 40, 5],
+    multiplier: 2,
+  })
+
+  sandbox.fail({
+    path: `/jackpot/${kenoId}`,
+    status: 200,
+    body: [{ ...result, payout: { value: 12 } }],
+  })
+  await dispatch(getMultipleDrawsPayout(kenoId, [7], [3, 17, 40], 1, callback))
+  expect(callback).toHaveBeenLastCalledWith([
+    expect.objectContaining({ drawId: 7, matches: 2, payout: 12, jackpotStatus: 'PAYABLE' }),
+  ])
+  expect(getState().keno.loading).toBe(false)
+})
+
+test('a refusal reaches the callback whole and the slice in the words of the back end', async () => {
+  const { dispatch, getState } = recordingStore()
+  const body = { title: 'Closed', additionalInformation: { keno: 'No drawing now' } }
+  const callback = jest.fn()
+  sandbox.fail({ path: `/jackpot/${kenoId}`, status: 400, body })
+  await dispatch(getLatestJackpotResult(kenoId, callback))
+
+  expect(callback).toHaveBeenCalledWith({ message: 'Closed', payload: body })
+  expect(getState().keno).toMatchObject({ loading: false, errorMessage: body })
+})

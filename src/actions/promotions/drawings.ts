@@ -1,0 +1,130 @@
+import type { Draw } from '../../core/models/promotions/Draw'
+import { DrawsActionTypes as types } from '../../core/models/promotions/DrawsActionTypes'
+import type { GiveawayDraw } from '../../core/models/promotions/GiveawayDraw'
+import { DownloadService } from '../../core/services/DownloadService'
+import { DrawsService } from '../../core/services/DrawsService'
+import { GamesService } from '../../core/services/GamesService'
+import { PromotionsService } from '../../core/services/PromotionsService'
+import { constants } from '../../foundation/config/constants'
+import { load } from '../../store/load'
+import type { Thunk } from '../../store/types'
+import { asErrorField } from './asErrorField'
+
+type Id = number | string
+type Drawing = Pick<Draw, 'id'>
+
+const toFailure = asErrorField
+
+/** The back end's newer service knows the drawings too. */
+const usesGatewayV2 = () => !!constants.GATEWAY_V2
+
+export const fetchDrawsByPromotion = (promotionId: Id) =>
+  load(
+    types.FETCH_DRAWS_BY_PROMOTION,
+    async () =>
+      usesGatewayV2()
+        ? PromotionsService.fetchPublishedDrawsByPromotion(promotionId)
+        : (await PromotionsService.fetchDrawsByPromotion(promotionId, 0, 100)).content,
+    { request: promotionId, toFailure },
+  )
+
+/** Newest first. */
+export const fetchGiveawayPromotionDraws = (promotionId: Id, page: number, size: number) =>
+  load(types.FETCH_DRAWS_BY_GIVEAWAY_PROMOTION, () =>
+    PromotionsService.getDrawsforPromotionId(promotionId, page, size),
+  )
+
+export const selectDraw = (draw: Draw) => ({ type: types.SELECT_DRAW, payload: draw })
+
+export const selectGiveawayDraw = (draw: GiveawayDraw) => ({
+  type: types.SELECT_GIVEAWAY_DRAW,
+  payload: draw,
+})
+
+export const fetchDrawWithAdditionalInformation = (drawId: Id) =>
+  load(
+    types.FETCH_DRAW_WITH_ADDITIONAL_INFORMATION,
+    () =>
+      (usesGatewayV2() ? PromotionsService : DrawsService).fetchDrawWithAdditionalInformation(
+        drawId,
+      ),
+    { toFailure },
+  )
+
+export const fetchDrawPrizes = ({ id }: Drawing) =>
+  load(
+    types.FETCH_DRAW_PRIZES,
+    () =>
+      usesGatewayV2() ? PromotionsService.getPrizesByDrawId(id) : DrawsService.fetchDrawPrizes(id),
+    { request: id, toFailure },
+  )
+
+export const fetchDrawPrizesWithContent = ({ id }: Drawing) =>
+  load(
+    types.FETCH_DRAW_PRIZES_WITH_CONTENT,
+    async () => ({
+      prizesWithContent: await (usesGatewayV2()
+        ? PromotionsService.getPrizesWithContentForDraw(id)
+        : DrawsService.fetchDrawPrizesWithContent(id)),
+      prizes: await PromotionsService.fetchPrizesByDraw(id),
+    }),
+    { toFailure },
+  )
+
+export const fetchDrawPrizesWithWinners = ({ id }: Drawing) =>
+  load(
+    types.FETCH_DRAW_PRIZES_WITH_WINNERS,
+    (_, getState) =>
+      getState().feature.authorizedFlags.includes('FETCH_WINNERS_PROMOTION')
+        ? PromotionsService.fetchPrizesWithWinners(id)
+        : DrawsService.fetchDrawPrizesWithWinners(id),
+    { toFailure },
+  )
+
+export const fetchArcadePrizesWithWinners = fetchDrawPrizesWithWinners
+
+export const resetArcadePrizesWithWinners = () => ({ type: types.RESET_ARCADE_WINNERS })
+
+/** The result of a drawing that was held live. */
+export const fetchLatestDrawHistory = ({ id }: Drawing) =>
+  load(types.FETCH_LATEST_DRAW_HISTORY, () => DrawsService.fetchLatestDrawHistory(id), {
+    toFailure,
+  })
+
+/** The player's entries. A failure is the caller's to handle. */
+export const fetchDrawEntries =
+  (drawId: Id): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    const payload = DrawsService.fetchDrawEntryDetails(drawId)
+    await dispatch({ type: types.FETCH_DRAW_ENTRY_DETAILS, payload })
+  }
+
+/** The player's entries into one drawing of a promotion; 0 where nothing is known of it. */
+export async function getDrawEntries(promotionId: Id, drawId: Id) {
+  const { content } = await PromotionsService.fetchDraws(promotionId)
+  return content?.find(({ id }) => String(id) === String(drawId))?.entries ?? 0
+}
+
+export const fetchGamesByPromotion = ({ id }: { id: number }) =>
+  load(types.FETCH_ELIGIBLE_GAMES, () => DrawsService.fetchGamesByPromotion(id))
+
+export const fetchEligibleGamesByIds = (gameIds: readonly Id[]) =>
+  load(types.FETCH_ELIGIBLE_GAMES, () => GamesService.getPublishedGamesByIds(gameIds), {
+    isUnreported: true,
+  })
+
+/** How many free entries the player has through a reward. */
+export const fetchRewardFreeEntries =
+  (drawId: Id): Thunk =>
+  (dispatch) => {
+    const payload = PromotionsService.countFreeEntry(drawId)
+    dispatch({ type: types.COUNT_FREE_ENTRY, payload }).catch((error: unknown) =>
+      console.warn('The free entries are missing', error),
+    )
+  }
+
+export const resetFreeEntries = () => ({ type: types.RESET_ENTRIES })
+
+/** Saves a rules document on the device and opens it. */
+export const downloadFile = (file?: string, fileName?: string, contentType?: string) =>
+  load(types.DOWNLOAD_DRAW_FILE, () => DownloadService.downloadFile(file, fileName, contentType))

@@ -1,0 +1,124 @@
+import { changePromotion } from '../../core/models/promotions/changePromotion'
+import type { Draw } from '../../core/models/promotions/Draw'
+import { DrawsActionTypes as types } from '../../core/models/promotions/DrawsActionTypes'
+import type { ProgressivePrize } from '../../core/models/promotions/ProgressivePrize'
+import type { Promotion } from '../../core/models/promotions/Promotion'
+import { PromotionType } from '../../core/models/promotions/PromotionType'
+import { PromotionsService } from '../../core/services/PromotionsService'
+import { load } from '../../store/load'
+import { asErrorField } from './asErrorField'
+
+// A progressive promotion is shown with its drawing in progress and that drawing's prize. Both are
+// looked up apart, each with a fallback: neither look-up ever fails.
+
+export const isProgressive = ({ promotionType }: Partial<Promotion>) =>
+  promotionType === PromotionType.PROGRESSIVE
+
+/** The drawing in progress; without the back end's own answer, worked out from all drawings. */
+export async function fetchActiveDraw(
+  promotionId: number,
+  useCall = true,
+): Promise<Draw | undefined> {
+  if (useCall) {
+    try {
+      return await PromotionsService.fetchActiveDraw(promotionId)
+    } catch {
+      return fetchActiveDraw(promotionId, false)
+    }
+  }
+  try {
+    const draws = await PromotionsService.fetchPublishedDrawsByPromotion(promotionId)
+    const [firstStart] = draws.flatMap(({ start }) => start ?? []).sort()
+    const hasBegun = !!firstStart && Date.parse(firstStart) <= Date.now()
+    return hasBegun ? draws.at(-1) : draws[0]
+  } catch {
+    return undefined
+  }
+}
+
+/** The prize as it stands; without the back end's own answer, the drawing's first prize. */
+export async function fetchProgressivePrize(
+  promotionId: number,
+  activeDraw?: Draw,
+  useCall = true,
+): Promise<ProgressivePrize | undefined> {
+  try {
+    const prize = useCall && (await PromotionsService.fetchProgressivePrize(promotionId))
+    if (prize) return prize
+  } catch {
+    // The prizes of the drawing tell it too.
+  }
+  try {
+    const draw = activeDraw ?? (await fetchActiveDraw(promotionId))
+    const [first] = draw ? await PromotionsService.fetchPrizesByDraw(draw.id) : []
+    return first as ProgressivePrize | undefined
+  } catch {
+    return undefined
+  }
+}
+
+const drawingFields = ({ draw, end, drawNumber }: Draw): Partial<Promotion> => ({
+  progressiveDrawDate: draw,
+  progressiveEntryEndDate: end,
+  progressiveDrawNumber: drawNumber,
+})
+
+/** The promotion with its drawing and prize. */
+export async function enrich(promotion: Promotion) {
+  const draw = await fetchActiveDraw(promotion.id)
+  const progressivePrize = await fetchProgressivePrize(promotion.id, draw)
+  return changePromotion(promotion, { ...(draw && drawingFields(draw)), progressivePrize })
+}
+
+export const enrichIfProgressive = (promotion: Promotion) =>
+  isProgressive(promotion) ? enrich(promotion) : promotion
+
+/** The promotion with its prize of now. Fails when the prize that it held can't be renewed. */
+async function refresh(promotion: Promotion) {
+  const { id, progressivePrize: held } = promotion
+  const progressivePrize = await fetchProgressivePrize(id)
+  if (held && !progressivePrize) throw new Error('The prize can not be read')
+
+  const isNextDrawing = !!held && held.drawId !== progressivePrize?.drawId
+  const draw = isNextDrawing ? await fetchActiveDraw(id) : undefined
+  return changePromotion(promotion, { ...(draw && drawingFields(draw)), progressivePrize })
+}
+
+/** In a list, a promotion that can't be refreshed stays as it is. */
+const refreshAll = (promotions: readonly Promotion[], isMeant: (one: Promotion) => boolean) =>
+  Promise.all(
+    promotions.map((one) => (isMeant(one) ? refresh(one).catch(() => one) : Promise.resolve(one))),
+  )
+
+const quiet = { toFailure: asErrorField, isUnreported: true }
+
+export const fetchHomePageProgressivePrizes = () =>
+  load(
+    types.FETCH_HOME_PAGE_PROGRESSIVE_PRIZES,
+    (_, getState) => refreshAll(getState().draws.homeProgressivePromotions, () => true),
+    quiet,
+  )
+
+export const fetchProgressivePrizes = () =>
+  load(
+    types.FETCH_PROGRESSIVE_PRIZES,
+    async (_, getState) => {
+      const { featuredPromotion, promotions } = getState().draws
+      const isFeaturedMeant = isProgressive(featuredPromotion)
+      return {
+        featuredPromotion: isFeaturedMeant
+          ? await refresh(featuredPromotion as Promotion)
+          : featuredPromotion,
+        promotions: await refreshAll(promotions, isProgressive),
+      }
+    },
+    quiet,
+  )
+
+/** Refreshes the selected promotion. */
+export const fetchPromotionProgressivePrize = () =>
+  load(
+    types.FETCH_DETAILS_PAGE_PROGRESSIVE_PRIZES,
+    (_, getState) => refresh(getState().draws.selectedPromotion as Promotion),
+    quiet,
+  )

@@ -1,0 +1,105 @@
+import { waitFor } from '@testing-library/react'
+import { errorService } from '../../foundation/errorService'
+import { recordingStore } from '../../testing/recordingStore'
+import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
+import { fetchDrawPrizes, getDrawEntries } from './drawings'
+import { getGiveawayEntries, postGiveawayEntries } from './giveaways'
+import { fetchActiveDraw, fetchProgressivePrizes } from './progressivePrizes'
+import { fetchPromotions, loadMore } from './promotions'
+
+const sandbox = withSandbox()
+let store: ReturnType<typeof recordingStore>
+const draws = () => store.getState().draws
+const progressive = () =>
+  [draws().featuredPromotion, ...draws().promotions].find(
+    ({ promotionType }) => promotionType === 'PROGRESSIVE',
+  )
+
+beforeEach(() => {
+  signIn()
+  store = recordingStore()
+  jest.spyOn(errorService, 'logException').mockImplementation()
+})
+afterEach(() => jest.restoreAllMocks())
+
+test('progressive promotions come with their drawing and its prize', async () => {
+  await store.dispatch(fetchPromotions())
+  expect(progressive()).toMatchObject({
+    progressivePrize: { value: expect.any(Number) },
+    progressiveDrawNumber: expect.any(Number),
+  })
+  expect(progressive()).toHaveProperty('isActive')
+})
+
+test('what the back end does not answer itself is found in the published drawings', async () => {
+  await store.dispatch(fetchPromotions())
+  const { id, progressiveDrawNumber } = progressive()!
+  sandbox.fail({ path: '/active-draw', status: 503 })
+  sandbox.fail({ path: `/promotion/${id}/prizes`, status: 503 })
+  await store.dispatch(fetchPromotions())
+  expect(progressive()).toMatchObject({
+    progressiveDrawNumber,
+    progressivePrize: { id: expect.any(Number) },
+  })
+})
+
+test.each([
+  ['none has begun', ['2099-01-01', '2099-02-01'], 1],
+  ['some have begun', ['2020-01-01', '2099-02-01'], 2],
+  ['there are none', [], undefined],
+])('where %s, the drawing in progress is number %p %p', async (_name, starts, id) => {
+  const published = starts.map((start, index) => ({ id: index + 1, start }))
+  sandbox.fail({ path: '/active-draw', status: 503 })
+  sandbox.fail({ path: '/published-draws', status: 200, body: published })
+  expect((await fetchActiveDraw(1))?.id).toBe(id)
+})
+
+test('a refresh renews the prize; one that fails leaves the list as it was', async () => {
+  await store.dispatch(fetchPromotions())
+  const { promotions, featuredPromotion } = draws()
+
+  sandbox.fail({ path: '/promotion/api/v1', status: 503, times: 50 })
+  await store.dispatch(fetchProgressivePrizes())
+  expect(draws()).toMatchObject({ loading: false })
+  expect([draws().featuredPromotion, ...draws().promotions]).toEqual([
+    featuredPromotion,
+    ...promotions,
+  ])
+})
+
+test('further pages of giveaways go to their own list, whatever the case of the type', async () => {
+  await store.dispatch(loadMore(0, 'giveaway'))
+  expect(draws().giveAwayPromotions.length).toBeGreaterThan(0)
+  expect(draws().promotions).toEqual([])
+})
+
+test('a check-in that fails says so and enters nothing', async () => {
+  await store.dispatch(loadMore(0, 'GIVEAWAY'))
+  const [giveaway] = draws().giveAwayPromotions
+  const callback = jest.fn()
+  const checkIn = () =>
+    store.dispatch(postGiveawayEntries(giveaway!.id, 'FREE', 'player', 'drawing', callback))
+
+  sandbox.fail({ path: '/checkin/free-entries', status: 500, times: 1, body: { title: 'Closed' } })
+  await checkIn()
+  expect(callback).toHaveBeenLastCalledWith(expect.objectContaining({ message: 'Closed' }))
+  expect(store.getState().app).toMatchObject({ errorTitle: 'Error', errorMessage: 'Closed' })
+  await store.dispatch(getGiveawayEntries(giveaway!.id))
+  expect(draws().hasGiveawayEntry).toBe(false)
+
+  await checkIn()
+  expect(callback).toHaveBeenLastCalledWith('drawing')
+  await store.dispatch(getGiveawayEntries(giveaway!.id))
+  expect(draws().hasGiveawayEntry).toBe(true)
+})
+
+test('a failure stands in a field of its own; unknown drawings have no entries', async () => {
+  sandbox.fail({ path: '/prizes', status: 500, body: { title: 'Out of order' } })
+  await store.dispatch(fetchDrawPrizes({ id: 1 }))
+  await waitFor(() => expect(store.getState().drawDetail.loading).toBe(false))
+  expect(store.actions.at(-1)?.payload).toEqual({
+    error: expect.objectContaining({ message: 'Out of order' }),
+  })
+  await expect(getDrawEntries(1, 99_999)).resolves.toBe(0)
+})

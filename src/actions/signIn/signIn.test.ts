@@ -1,0 +1,191 @@
+import { PushProviderService } from '../../core/device/PushProviderService'
+import { AuthService } from '../../core/services/app/AuthService'
+import { errorService } from '../../foundation/errorService'
+import { DeviceRegistrationInternal } from '../../foundation/http/DeviceRegistrationInternal'
+import { analytics } from '../../platform/analytics'
+import { isLoggedIn } from '../../store/slices/authentication'
+import { recordingStore } from '../../testing/recordingStore'
+import { withSandbox } from '../../testing/sandbox'
+import { sendPasswordResetInstructions } from './accountMails'
+import { navigateWhenAuthenticated } from './destination'
+import { login } from './signIn'
+import { triggerLoginError } from './signInDialogs'
+import { reset, updateAccessToken } from './signOut'
+
+const sandbox = withSandbox()
+const credentials = { username: 'player@orvale.test', password: 'Orvale#2026', rememberMe: true }
+
+let store: ReturnType<typeof recordingStore>
+
+/** Puts what happens outside the store among its actions. */
+const note = (type: string) => () => void store.actions.push({ type, changed: {} })
+
+beforeEach(() => {
+  store = recordingStore()
+  DeviceRegistrationInternal.device = { deviceId: 'phone', deviceKey: 'key-1' }
+
+  jest.spyOn(analytics, 'setUserId').mockImplementation(note('analytics'))
+  jest
+    .spyOn(PushProviderService, 'getProvider')
+    .mockReturnValue({ loginEvent: note('push provider') })
+  jest.spyOn(errorService, 'withUser').mockImplementation(() => {
+    note('crash reporter')()
+    return errorService
+  })
+  jest.spyOn(errorService, 'logException').mockImplementation()
+  jest.spyOn(errorService, 'log').mockImplementation()
+})
+afterEach(() => {
+  jest.restoreAllMocks()
+  DeviceRegistrationInternal.device = undefined
+})
+
+const signIn = () =>
+  new Promise<string>((resolve) => {
+    const onSuccess = () => {
+      note('success')()
+      resolve('signed in')
+    }
+    const onFailure = () => resolve('refused')
+    void store.dispatch(login({ ...credentials, onSuccess, onFailure }))
+  })
+
+test('whoever has to know the player hears of him in order', async () => {
+  await expect(signIn()).resolves.toBe('signed in')
+
+  const isWaitedFor = (step: string) => !step.startsWith('authentication/SESSION_PERMISSIONS')
+  expect(store.types().filter(isWaitedFor)).toEqual([
+    'authentication/LOGIN_PENDING',
+    'authentication/LOGIN_FULFILLED',
+    'authentication/GET_USER',
+    'analytics',
+    'push provider',
+    'crash reporter',
+    'success',
+    'authentication/GET_ACCOUNT_PENDING',
+  ])
+  expect(sandbox.requests().map(({ path }) => path)).toContain(
+    '/gateway/device/api/v1/device-info/link',
+  )
+})
+
+test('a player whom others can not be told of is signed in all the same', async () => {
+  const fail = () => {
+    throw new Error('Out of order')
+  }
+  jest.mocked(analytics.setUserId).mockImplementation(fail)
+  jest.mocked(PushProviderService.getProvider).mockImplementation(fail)
+  sandbox.fail({ path: '/device-info/link', status: 503 })
+
+  await expect(signIn()).resolves.toBe('signed in')
+  expect(isLoggedIn(store.getState())).toBe(true)
+  expect(errorService.log).toHaveBeenCalledTimes(3)
+})
+
+test.each([
+  ['unconfirmed', 'Sign-in Failed!', /^Your account has not been activated yet\.$/],
+  ['locked', 'Sign-in Failed!', /^Your account has been locked due to/],
+  ['closed', 'Sign-in Failed!', /^account\.deactivated$/],
+  ['legacy', 'account.legacy.resetTitle', /^account\.legacy\.reset$/],
+  ['nobody', 'Sign-in Failed!', /^Your email and\/or password do not match\.$/],
+])('%s is told why the sign-in failed', async (name, title, message) => {
+  await store.dispatch(login({ ...credentials, username: `${name}@orvale.test` }))
+
+  const { app, authentication } = store.getState()
+  expect(app).toMatchObject({
+    toggleError: true,
+    errorTitle: title,
+    errorMessage: expect.stringMatching(message),
+  })
+  expect(authentication).toMatchObject({ authenticating: false, authTokens: undefined })
+})
+
+test('a suspended account is named in a dialog of its own', async () => {
+  await store.dispatch(login({ ...credentials, username: 'suspended@orvale.test' }))
+  expect(store.getState().app).toMatchObject({
+    toggleError: false,
+    showSuspendedModal: true,
+    email: 'suspended@orvale.test',
+  })
+})
+
+test('the last attempts are counted down', async () => {
+  const tryWrong = () => store.dispatch(login({ ...credentials, password: 'wrong' }))
+  await tryWrong()
+  await tryWrong()
+  expect(store.getState().app).toMatchObject({
+    errorTitle: 'Warning!',
+    errorMessage: expect.stringMatching(
+      /^\d more invalid attempts will lock your account\.\nTap "/,
+    ),
+  })
+})
+
+test.each([[{ message: 'No answer' }], [{ message: 'No', payload: { title: 'No' } }]])(
+  'a failure without details %j has the usual words',
+  (failure) => {
+    store.dispatch(triggerLoginError(failure))
+    expect(store.getState().app.errorMessage).toBe(
+      'An unknown error has occurred. Please try again later.',
+    )
+  },
+)
+
+test('who signs out without a network is signed out here, and leaves nothing behind', async () => {
+  await signIn()
+  store.dispatch({ type: 'profile/GET_PROFILE_FULFILLED', payload: { firstName: 'Ann' } })
+  sandbox.fail({ path: '/auth/logout', cut: true })
+  await store.dispatch(reset())
+
+  const { authentication, profile } = store.getState()
+  expect(authentication.authTokens).toBeUndefined()
+  expect(profile.userProfile).toEqual({})
+  await expect(AuthService.getToken('access_token')).resolves.toBeUndefined()
+})
+
+test.each([
+  ['a renewed cookie takes the place of the stored token', 'renewed', 'held', 'renewed'],
+  ['without a cookie the player is signed out', undefined, 'held', undefined],
+  ['nobody is signed in by nothing', undefined, undefined, undefined],
+])('%s', async (_name, cookie, held, expected) => {
+  jest.spyOn(AuthService, 'getToken').mockResolvedValue(cookie)
+  if (held) store.dispatch({ type: 'authentication/SET_TOKEN', payload: { accessToken: held } })
+  await store.dispatch(updateAccessToken())
+  expect(store.getState().authentication.authTokens?.morvik?.userToken).toBe(expected)
+})
+
+test('a signed-out player comes to a page by way of the sign-in', async () => {
+  const navigate = jest.fn()
+  const open = () =>
+    store.dispatch(navigateWhenAuthenticated({ navigate }, 'Rewards', 'Home', { id: 1 }))
+
+  await open()
+  expect(navigate).toHaveBeenLastCalledWith('Login')
+  expect(store.getState().authentication).toMatchObject({
+    route: 'Rewards',
+    routeParams: { id: 1 },
+    redirectBack: 'Home',
+  })
+
+  store.dispatch({ type: 'authentication/SET_TOKEN', payload: { accessToken: 'token' } })
+  await open()
+  expect(navigate).toHaveBeenLastCalledWith('Rewards', { id: 1 })
+})
+
+test.each([
+  [{ errorKey: 'error.uaaUser.resetPasswordLockout' }, 'Warning!'],
+  [{ errorKey: 'error.uaaUser.resetPasswordDeactivated' }, 'Error!'],
+  [{ errorKey: 'error.unheardOf' }, undefined],
+  [{}, 'Whoops!'],
+])(
+  'a reset mail refused with %j says so, unless it would tell who has an account',
+  async (body, title) => {
+    const navigate = jest.fn()
+    sandbox.fail({ path: '/reset-password/init', status: 400, body })
+    await store.dispatch(sendPasswordResetInstructions('ann@orvale.test', { navigate }))
+
+    expect(store.getState().app.errorTitle || undefined).toBe(title)
+    expect(navigate).toHaveBeenCalledTimes(title ? 0 : 1)
+    expect(store.getState().authentication.loading).toBe(false)
+  },
+)

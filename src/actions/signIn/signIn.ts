@@ -1,0 +1,125 @@
+import { AuthenticationActionTypes as types } from '../../core/auth/AuthenticationActionTypes'
+import type { Credentials, SignInTokens, VendorSession } from '../../core/auth/AuthService'
+import { DeviceService } from '../../core/device/DeviceService'
+import { PushProviderService } from '../../core/device/PushProviderService'
+import { AuthService } from '../../core/services/app/AuthService'
+import { constants } from '../../foundation/config/constants'
+import { errorService } from '../../foundation/errorService'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+import { DeviceRegistrationInternal } from '../../foundation/http/DeviceRegistrationInternal'
+import { analytics } from '../../platform/analytics'
+import { REQUEST, SUCCESS } from '../../store/actionTypes'
+import { failure } from '../../store/load'
+import type { Dispatch, Thunk } from '../../store/types'
+import { getAccount, getPermissions } from './account'
+import { triggerLoginError } from './signInDialogs'
+
+type Callbacks = {
+  onSuccess?: () => unknown
+  /** Takes the place of the error dialog. */
+  onFailure?: (failure: ApiRejection) => void
+}
+
+/** Signs in with a user name and a password. */
+export const login =
+  ({
+    username,
+    password,
+    rememberMe,
+    ...callbacks
+  }: Credentials & Callbacks): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    const { onSuccess, onFailure } = callbacks
+    dispatch({ type: REQUEST(types.LOGIN) })
+    try {
+      const tokens = await AuthService.login({ username, password, rememberMe })
+      void dispatch(triggerLogin(tokens, rememberMe, onSuccess, onFailure, username))
+    } catch (error) {
+      errorService.logException({ method: 'login', exception: error })
+      manipulateFailure(dispatch, error, onFailure)
+    }
+  }
+
+/** Signs in with the session that the player has with the iLottery vendor. */
+export const loginWithToken =
+  ({
+    playerId,
+    sessionToken,
+    rememberMe,
+    onSuccess,
+    onFailure,
+  }: VendorSession & Callbacks & { rememberMe: boolean }): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch({ type: REQUEST(types.LOGIN) })
+    try {
+      const tokens = await AuthService.loginWithToken({ playerId, sessionToken })
+      void dispatch(triggerLogin(tokens, rememberMe, onSuccess, onFailure))
+    } catch (error) {
+      manipulateFailure(dispatch, error, onFailure)
+    }
+  }
+
+/** All that follows a sign-in. Whoever has to know the player hears of him here, in this order. */
+export const triggerLogin =
+  (
+    tokens: SignInTokens,
+    rememberMe: boolean,
+    onSuccess?: Callbacks['onSuccess'],
+    onFailure?: Callbacks['onFailure'],
+    username?: string,
+  ): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      dispatch({ type: SUCCESS(types.LOGIN), payload: { ...tokens, remember_me: rememberMe } })
+      dispatch(getPermissions())
+
+      const { login: uid = '' } = AuthService.decodeToken(tokens.access_token)
+      const email = String(constants.PUSH_PROVIDER) === 'ONE_SIGNAL' ? username : undefined
+      dispatch({ type: types.GET_USER, payload: { email, uid } })
+
+      if (uid) logFailure(() => tellAnalytics(uid))
+      logFailure(() => PushProviderService.getProvider().loginEvent({ email, uid }))
+      await linkDevice()
+      errorService.withUser(uid)
+
+      void onSuccess?.()
+      dispatch(getAccount())
+    } catch (error) {
+      manipulateFailure(dispatch, error, onFailure)
+    }
+  }
+
+function tellAnalytics(uid: string) {
+  analytics.setUserId(uid)
+  analytics.setUserProperty('userKey', uid)
+}
+
+async function linkDevice() {
+  const { deviceId, deviceKey } = DeviceRegistrationInternal.device ?? {}
+  if (!deviceId || !deviceKey) return
+  try {
+    await DeviceService.linkDevice({ deviceKey, deviceId })
+  } catch (error) {
+    errorService.log(error)
+  }
+}
+
+/** The player is signed in, whoever can't be told. */
+function logFailure(tell: () => void) {
+  try {
+    tell()
+  } catch (error) {
+    errorService.log(error)
+  }
+}
+
+/** Reports a sign-in that failed, to the caller or else to the player. */
+export function manipulateFailure(
+  dispatch: Dispatch,
+  error: unknown,
+  onFailure?: Callbacks['onFailure'],
+) {
+  dispatch(failure(types.LOGIN, error))
+  if (onFailure) onFailure(error as ApiRejection)
+  else dispatch(triggerLoginError(error as ApiRejection))
+}
