@@ -31,7 +31,7 @@ test.each([
   expect(line).toContain('Failed: https://vendor.test/KeepAlive')
   expect(error?.message).toContain('Failed: https://vendor.test/KeepAlive')
   for (const text of [line, error?.message, error?.stack, JSON.stringify(error)]) {
-    expect(text).not.toContain('token-1')
+    expect(String(text)).not.toContain('token-1')
   }
 })
 
@@ -41,6 +41,22 @@ test('plain records are reported as JSON', () => {
 
   expect(log).toHaveBeenCalledWith('{"message":"Ready"}')
   expect(recordError).toHaveBeenCalledWith(new Error('{"message":"No","payload":{"status":400}}'))
+})
+
+test('a failed load is reported by its words and status, never by all that was answered', () => {
+  const page = `<a href="/x?token-1">Ann</a>${'.'.repeat(100_000)}`
+  errorService.logException({ message: 'No', payload: page })
+  errorService.logException({ title: 'Load', e: { message: page, payload: { status: 500, page } } })
+  errorService.logException(new Error(page))
+
+  const [refused, wrapped, thrown] = recordError.mock.calls.map(([error]) => error)
+  expect(refused).toMatchObject({ message: '{"message":"No"}', stack: undefined })
+  expect(wrapped?.message).toMatch(/^{"title":"Load","e":{"message":"<a href=/)
+  expect(thrown?.stack).toContain('errorService.test')
+  for (const report of [wrapped, thrown]) {
+    expect(`${report?.message}${report?.stack}`.length).toBeLessThan(5000)
+    expect(report?.message).not.toContain('token-1')
+  }
 })
 
 test('reporting never fails its caller', () => {

@@ -3,10 +3,14 @@ import { AnalyticListener, type AnalyticEvent } from './AnalyticListener'
 import { constants } from './config/constants'
 import { googleAnalyticsTracker } from './googleAnalyticsTracker'
 
-const logEvent = jest.spyOn(analytics, 'logEvent').mockImplementation()
-const logScreenView = jest.spyOn(analytics, 'logScreenView').mockImplementation()
+let logEvent: jest.SpyInstance
+let logScreenView: jest.SpyInstance
 
-beforeEach(() => jest.clearAllMocks())
+beforeEach(() => {
+  logEvent = jest.spyOn(analytics, 'logEvent').mockImplementation()
+  logScreenView = jest.spyOn(analytics, 'logScreenView').mockImplementation()
+})
+afterEach(() => jest.restoreAllMocks())
 
 test('an event carries its short name and its parameters in capitals', () => {
   const event = { source: 'Draws', componentName: 'PromotionsScreen', action: 'SelectPromotion' }
@@ -32,7 +36,7 @@ test('a screen view is logged and sent as an event, unless analytics are off', (
   expect(logEvent).toHaveBeenCalledWith('P_Navigation_Navigation_HomeScr', expect.anything())
 
   jest.clearAllMocks()
-  constants.DISABLE_OLD_ANALYTICS = true
+  jest.replaceProperty(constants, 'DISABLE_OLD_ANALYTICS', true)
   googleAnalyticsTracker.trackScreenView('HomeScreen')
   expect(logScreenView).not.toHaveBeenCalled()
   expect(logEvent).not.toHaveBeenCalled()

@@ -1,6 +1,9 @@
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
 import { withSandbox } from '../testing/sandbox'
 import { FormBody } from './FormBody'
 import { createCancelSource, createHttpClient, rawHttp } from './http'
+import type { HttpError } from './httpTransport'
 
 const sandbox = withSandbox()
 
@@ -16,14 +19,19 @@ test.each([
   expect(lastRequest().url).toBe(expected)
 })
 
-test('query values are escaped, absent ones left out', async () => {
-  const params = { 'id.in': '1,2', name: 'a b&c', page: 0, all: false, none: undefined }
-  await createClient().send('get', '/games?size=5', { params })
+test('the query follows what the address already asks for', async () => {
+  await createClient().send('get', '/games?size=5', { query: 'id.in=1,2&name=a%20b' })
 
-  expect(lastRequest().url).toBe(
-    '/gateway/games?size=5&id.in=1%2C2&name=a%20b%26c&page=0&all=false',
-  )
+  expect(lastRequest().url).toBe('/gateway/games?size=5&id.in=1,2&name=a%20b')
 })
+
+test.each(['rewards/../redeem', '/rewards/.', 'rewards/%2E%2e/redeem?x=1'])(
+  '%s would lead to another path, so it is not asked for',
+  async (url) => {
+    expect(await createClient().send('post', url)).toMatchObject({ ok: false, problem: 'address' })
+    expect(sandbox.requests()).toEqual([])
+  },
+)
 
 test.each(['get', 'delete', 'post', 'put'] as const)(
   '%s sends its content type also without a body',
@@ -112,6 +120,45 @@ test.each([
   expect(await createClient().send('get', '/x')).toMatchObject({ ok: true, data })
 })
 
+const page = '<!DOCTYPE html><html><title>Welcome to our hotel</title></html>'
+
+test('a web page in place of an answer is a failure, unless a text or a file is wanted', async () => {
+  sandbox.fail({ path: '/x', status: 200, body: page })
+  const client = createClient()
+
+  for (const verb of ['get', 'post'] as const) {
+    const reply = await client.send(verb, '/x')
+    expect(reply).toMatchObject({ ok: false, problem: 'page' })
+    expect(reply.originalError?.message).toMatch(/^A web page came/)
+    expect(reply.data).toBeUndefined()
+  }
+  await expect(rawHttp.post(`${sandbox.origins.app}/x`)).rejects.toMatchObject({ problem: 'page' })
+
+  expect(await client.send('get', '/x', { responseType: 'text' })).toMatchObject({ data: page })
+  expect(await client.send('get', '/x', { responseType: 'blob' })).toMatchObject({ ok: true })
+})
+
+test('what another host answers after a redirect is none of the back end’s words', async () => {
+  const away = createServer(({ headers }, response) => {
+    response.setHeader('Access-Control-Allow-Origin', headers.origin ?? '*')
+    response.setHeader('Access-Control-Allow-Credentials', 'true')
+    response.writeHead(307, { Location: `${sandbox.origins.vendor}/x` }).end()
+  })
+  await new Promise<void>((resolve) => away.listen(0, '127.0.0.1', resolve))
+  const baseURL = `http://127.0.0.1:${(away.address() as AddressInfo).port}`
+
+  for (const status of [200, 400]) {
+    sandbox.clearFaults()
+    sandbox.fail({ path: '/x', status, body: { title: 'Sign in here' } })
+    const reply = await createHttpClient({ baseURL }).send('get', '/x')
+    expect(reply).toMatchObject({ ok: false, problem: 'redirect', data: undefined })
+  }
+  // Feeds and downloads may lie elsewhere.
+  sandbox.clearFaults()
+  await expect(rawHttp.get(`${baseURL}/x`)).resolves.toMatchObject({ status: 200 })
+  away.close()
+})
+
 test('a connection that is cut settles as a network problem', async () => {
   sandbox.fail({ path: '/x', cut: true })
   expect(await createClient().send('get', '/x')).toMatchObject({ ok: false, problem: 'network' })
@@ -193,10 +240,15 @@ test('direct requests carry no shared headers, and their failures no secrets', a
   ).resolves.toMatchObject({ status: 200 })
   expect(lastRequest().headers).not.toHaveProperty('x-xsrf-token')
 
-  sandbox.fail({ path: 'Logout', status: 503 })
+  const refusal = { code: 'LOCKED', user: 'ann' }
+  sandbox.fail({ path: 'Logout', status: 503, body: refusal })
   const failure = await rawHttp
     .post(`${sandbox.settings.NEO_LOGOUT}?SessionToken=s3cret`)
     .catch((error: unknown) => error)
   expect(failure).toMatchObject({ message: 'Request failed with status code 503', status: 503 })
   expect(JSON.stringify(failure)).not.toContain('s3cret')
+
+  // Its words are there for the caller, but go into no report.
+  expect((failure as HttpError).body).toEqual(refusal)
+  expect(JSON.stringify(failure)).not.toContain('ann')
 })

@@ -1,18 +1,17 @@
 import {
   createTransport,
   failedReplyOf,
+  hasDotSegment,
   headersOf,
   HttpError,
   isAbsolute,
   originOf,
+  refuseOtherHosts,
   replyOf,
   transportOptions,
 } from './httpTransport'
 
 export type HttpVerb = 'get' | 'post' | 'put' | 'delete'
-
-/** A value that is absent leaves its name out of the address. */
-export type QueryValues = Record<string, string | number | boolean | null | undefined>
 
 export type UploadProgress = { loaded: number; total?: number }
 
@@ -21,17 +20,31 @@ export type CancelToken = { readonly signal: AbortSignal; readonly reason?: stri
 export type CancelSource = { token: CancelToken; cancel: (reason?: string) => void }
 
 export type HttpSend = {
-  params?: QueryValues
+  /** Ready text: "size=5&sort=name,asc". */
+  query?: string
   /** A record goes out as JSON, a text as it stands, a `FormBody` as a multipart form. */
   body?: unknown
   headers?: Record<string, string>
+  /** Only who asks for a text or a file may get a web page. */
   responseType?: 'arraybuffer' | 'blob' | 'json' | 'text'
   withCredentials?: boolean
   onUploadProgress?: (progress: UploadProgress) => void
   cancelToken?: CancelToken
 }
 
-export type HttpProblem = 'status' | 'timeout' | 'network' | 'cancelled' | 'absorbed' | 'unknown'
+export type HttpProblem =
+  | 'status'
+  | 'timeout'
+  | 'network'
+  | 'cancelled'
+  | 'absorbed'
+  /** A web page came where data was asked for. */
+  | 'page'
+  /** Another host answered. */
+  | 'redirect'
+  /** The address holds a part that would change its path. */
+  | 'address'
+  | 'unknown'
 
 export type HttpReply = {
   ok: boolean
@@ -78,12 +91,15 @@ export type RawReply = { status: number; headers: Record<string, string>; data?:
 
 export function createHttpClient({ baseURL = '' }: { baseURL?: string }): HttpClient {
   const transport = createTransport()
+  refuseOtherHosts(transport)
   const requestTransforms: ((request: OutgoingRequest) => void | Promise<void>)[] = []
   const replyTransforms: ((reply: HttpReply) => void)[] = []
   const monitors: ((reply: HttpReply) => void)[] = []
   let defaultHeaders: Record<string, string> = {}
 
   const request = async (verb: HttpVerb, url: string, options: HttpSend) => {
+    if (hasDotSegment(url)) throw new HttpError('address', 'A part of the address is "." or "..".')
+
     // Keys, tokens and cookies are for this client's back end alone.
     const isOwn = baseURL !== '' && (!isAbsolute(url) || originOf(url) === originOf(baseURL))
     const outgoing = { url, headers: { ...defaultHeaders, ...options.headers } }
@@ -151,8 +167,8 @@ async function sendRaw(
     })
     return { status, headers: headersOf(headers), data }
   } catch (error) {
-    const { problem, originalError, status } = failedReplyOf(error, options.cancelToken)
-    throw new HttpError(problem, originalError?.message, status)
+    const { problem, originalError, status, data } = failedReplyOf(error, options.cancelToken)
+    throw new HttpError(problem, originalError?.message, status, data)
   }
 }
 

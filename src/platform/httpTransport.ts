@@ -1,22 +1,29 @@
 import axios, { AxiosError, isAxiosError, isCancel } from 'axios'
-import type { AxiosRequestConfig, AxiosResponse } from 'axios'
+import type { AxiosInstance, AxiosRequestConfig, AxiosResponse } from 'axios'
 import { FormBody } from './FormBody'
-import type { CancelToken, HttpProblem, HttpReply, HttpSend, QueryValues } from './http'
+import type { CancelToken, HttpProblem, HttpReply, HttpSend } from './http'
+import { withoutRedirects } from './httpRedirects'
 import { settableHeaders } from './settableHeaders'
 import { toFormData } from './toFormData'
 
 const timeoutMs = 60_000
 
-/** A failed request, without its address, headers and bodies: they may hold secrets. */
+const pageMessage =
+  'A web page came instead of an answer. Check whether your network asks you to sign in, or try again later.'
+
+/** A failed request, without its address, headers and body: they may hold secrets. */
 export class HttpError extends Error {
   override name = 'HttpError'
   readonly problem: HttpProblem
   readonly status?: number
+  /** What a refusal says, parsed. No copy or JSON of the error holds it, and so no report does. */
+  readonly body?: unknown
 
-  constructor(problem: HttpProblem, message?: string, status?: number) {
+  constructor(problem: HttpProblem, message?: string, status?: number, body?: unknown) {
     super(message)
     this.problem = problem
     this.status = status
+    Object.defineProperty(this, 'body', { value: body, enumerable: false })
   }
 }
 
@@ -24,15 +31,40 @@ export const createTransport = () =>
   axios.create({
     timeout: timeoutMs,
     transitional: { clarifyTimeoutError: true },
-    paramsSerializer: { serialize: queryText },
+    // The text is ready.
+    paramsSerializer: { serialize: String },
     transformRequest: (body: unknown) => body,
     transformResponse: decode,
     // The clients set this header themselves.
     withXSRFToken: false,
   })
 
+/** Makes sure that no other host gets the requests to a back end, or answers in its place. */
+export function refuseOtherHosts({ defaults, interceptors }: AxiosInstance) {
+  Object.assign(defaults, withoutRedirects)
+
+  const check = ({ config, request }: AxiosResponse) => {
+    const { url = '', baseURL } = config
+    const asked = originOf(isAbsolute(url) ? url : baseURL)
+    const answered = originOf((request as XMLHttpRequest | undefined)?.responseURL)
+    if (asked && answered && asked !== answered) {
+      throw new HttpError('redirect', 'The answer came from another address.')
+    }
+  }
+  interceptors.response.use(
+    (response) => {
+      check(response)
+      return response
+    },
+    (error) => {
+      if (isAxiosError(error) && error.response) check(error.response)
+      throw error
+    },
+  )
+}
+
 export async function transportOptions(options: HttpSend): Promise<AxiosRequestConfig> {
-  const { body, cancelToken, params, responseType, onUploadProgress } = options
+  const { body, cancelToken, query, responseType, onUploadProgress } = options
   const headers = settableHeaders(options.headers)
   const isForm = body instanceof FormBody
   const isRecord = !isForm && typeof body === 'object' && body !== null
@@ -40,13 +72,13 @@ export async function transportOptions(options: HttpSend): Promise<AxiosRequestC
 
   return {
     headers: isRecord && !hasType ? { ...headers, 'Content-Type': 'application/json' } : headers,
-    params,
+    params: query,
     responseType,
     onUploadProgress,
     signal: cancelToken?.signal,
     data: isForm ? await toFormData(body) : encode(body, hasType),
-    // An upload may take long: the player sees its progress and can end it.
-    ...(isForm && { timeout: 0 }),
+    // An upload may take long: the player sees its progress, which `fetch` doesn't tell, and can end it.
+    ...(isForm && { timeout: 0, adapter: 'xhr' }),
   }
 }
 
@@ -56,29 +88,38 @@ function encode(body: unknown, hasType: boolean) {
   return typeof body === 'string' ? body : JSON.stringify(body)
 }
 
-function queryText(values: QueryValues) {
-  return Object.entries(values)
-    .filter(([, value]) => value !== undefined && value !== null)
-    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
-    .join('&')
-}
-
-function decode(this: AxiosRequestConfig, body: unknown, headers: AxiosResponse['headers']) {
+function decode(
+  this: AxiosRequestConfig,
+  body: unknown,
+  headers: AxiosResponse['headers'],
+  status = 0,
+) {
   if (body === '' || body === null) return undefined
   if (typeof body !== 'string' || this.responseType === 'text') return body
 
-  const isJson = /json/i.test(String(headers['content-type'])) || /^\s*[[{]/.test(body)
-  if (!isJson) return body
-  try {
-    return JSON.parse(body) as unknown
-  } catch {
-    return body // Announced as JSON, but isn't: the caller gets the text.
+  const type = String(headers['content-type'])
+  if (/json/i.test(type) || /^\s*[[{]/.test(body)) {
+    try {
+      return JSON.parse(body) as unknown
+    } catch {
+      // Announced as JSON, but isn't: the caller gets the text.
+    }
   }
+  if (status < 300 && isPage(body, type)) throw new HttpError('page', pageMessage)
+  return body
 }
+
+/** A hotel's sign-in page or a notice of maintenance, in place of an answer. */
+const isPage = (text: string, type: string) =>
+  /^\s*<(!doctype )?html/i.test(text) || (/html/i.test(type) && text.includes('<'))
+
+/** Such a part changes the path, however it is encoded. */
+export const hasDotSegment = (url: string) =>
+  /(^|[/\\])(\.|%2e){1,2}([/\\]|$)/i.test(url.replace(/[?#].*/s, ''))
 
 export const isAbsolute = (url: string) => /^[a-z][a-z\d+.-]*:\/\//i.test(url)
 
-export function originOf(url: string) {
+export function originOf(url = '') {
   try {
     return new URL(url).origin
   } catch {

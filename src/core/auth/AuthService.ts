@@ -1,6 +1,6 @@
 import { API } from '../../foundation/http/API'
 import { authClient } from '../../foundation/http/authClient'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow } from '../../foundation/http/encode'
 import { decodeJwt } from '../../foundation/text/decodeJwt'
 
 export type Credentials = { username: string; password: string; rememberMe: boolean }
@@ -10,6 +10,8 @@ export type VendorSession = { playerId: string; sessionToken: string }
 
 export type SignInTokens = { access_token: string; refresh_token: string }
 
+const at = pathsBelow('/auth')
+
 const signIn = (url: string, body: Credentials | VendorSession) =>
   authClient().post<SignInTokens>({ url, body, withCredentials: true })
 
@@ -18,7 +20,7 @@ export const AuthService = {
   login: (credentials: Credentials) => signIn('/auth/login', credentials),
   loginWithToken: (session: VendorSession) => signIn('/auth/login', session),
   loginWithTokenWithProvider: (session: VendorSession, provider: string) =>
-    signIn(`/auth/login/${encodeValue(provider)}`, session),
+    signIn(at`login/${provider}`, session),
 
   async logout() {
     try {

@@ -1,5 +1,4 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
 
 const bareText = { 'Content-Type': 'text/plain' }
 
@@ -23,7 +22,7 @@ export const AccountService = {
   changeEmail: (email: string, currentPassword: string) =>
     API.put({ url: '/uaa/api/account/change-email', body: { currentPassword, email } }),
 
-  activateAccount: (key: string) => API.get({ url: `uaa/api/activate?key=${encodeValue(key)}` }),
+  activateAccount: (key: string) => API.get({ url: 'uaa/api/activate', query: { key } }),
 
   passwordReset: (key: string, newPassword: string) =>
     API.post({ url: '/uaa/api/account/reset-password/finish', body: { key, newPassword } }),
@@ -34,7 +33,7 @@ export const AccountService = {
     API.post({ url: '/uaa/api/account/unsuspend/finish', body: { key, newPassword } }),
 
   checkUnsuspendKey: (key: string) =>
-    API.get({ url: `/uaa/api/account/unsuspend?key=${encodeValue(key)}` }),
+    API.get({ url: '/uaa/api/account/unsuspend', query: { key } }),
 
   sendAccountReactivationInstructions: (email: string) =>
     API.post({ url: '/uaa/api/account/unsuspend', body: email, headers: bareText }),

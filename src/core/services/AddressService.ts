@@ -1,13 +1,13 @@
 import { coreConfig } from '../../foundation/config/coreConfig'
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow } from '../../foundation/http/encode'
 import { rawHttp } from '../../platform/http'
 
 export type Country = { id: number; name: string; iso2: string }
 export type State = { id: number; name: string; stateCode: string }
 export type City = { id: number; name: string }
 
-const basePath = '/location/api/v1'
+const at = pathsBelow('/location/api/v1')
 
 /** Answers the whole response; the files lie outside the platform. */
 const readFile = (name: string) =>
@@ -20,12 +20,11 @@ export const AddressService = {
 
   getAllCountriesV1: () =>
     API.get<Country[]>({
-      url: `${basePath}/countries?page=0&size=9999&sort=featured,desc&sort=name,asc`,
+      url: at`countries`,
+      query: [{ page: 0, size: 9999 }, 'sort=featured,desc&sort=name,asc'],
     }),
 
-  getStatesV1: (countryId: number) =>
-    API.get<State[]>({ url: `${basePath}/countries/${encodeValue(countryId)}/states` }),
+  getStatesV1: (countryId: number) => API.get<State[]>({ url: at`countries/${countryId}/states` }),
 
-  getCitiesV1: (stateId: number) =>
-    API.get<City[]>({ url: `${basePath}/states/${encodeValue(stateId)}/cities` }),
+  getCitiesV1: (stateId: number) => API.get<City[]>({ url: at`states/${stateId}/cities` }),
 }

@@ -1,13 +1,14 @@
 import { coreConfig } from '../../foundation/config/coreConfig'
 import { API } from '../../foundation/http/API'
 import { Game, type GameRecord } from '../models/games/Game'
+import { closedTerms } from './queryTerms'
 
 export const ArcadeService = {
   async getArcadeGames(sort?: string) {
     const { arcadeGameType = '' } = coreConfig.internalConfig
-    const sortQuery = sort ? `sort=${sort}` : ''
+    const types = closedTerms({ 'gameTypeId.in': arcadeGameType })
     const { content } = await API.get<{ content: GameRecord[] }>({
-      url: `game/api/published-games?gameTypeId.in=${arcadeGameType}&${sortQuery}`,
+      url: `game/api/published-games?${types}${sort ? `sort=${sort}` : ''}`,
     })
     return { parsedGames: Game.JsonToGames(content) }
   },

@@ -1,5 +1,5 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow } from '../../foundation/http/encode'
 import { NGLAPI } from '../../foundation/http/NGLAPI'
 import { PrizeType } from '../models/tickets/PrizeType'
 
@@ -8,11 +8,11 @@ type GameData = {
   prizeCategoryInfo: { playLevel: number; prizeAmount: number }[]
 }
 
-const games = '/web/instants/rest/games/igf'
+const at = pathsBelow('/web/instants/rest/games/igf')
 
 const callGame = (gameCode: string, demo: boolean, body: Record<string, unknown>) =>
   NGLAPI.post({
-    url: `${games}/${encodeValue(gameCode)}${demo ? 'DEMO/demo' : '/main'}`,
+    url: demo ? at`${gameCode}DEMO/demo` : at`${gameCode}/main`,
     body,
   })
 
@@ -20,9 +20,7 @@ const callGame = (gameCode: string, demo: boolean, body: Record<string, unknown>
 export const DEZService = {
   /** The game's data, and for each stake the top prize that it can win. */
   async getDEZGameData(gameCode: string) {
-    const { result } = await NGLAPI.get<{ result: GameData }>({
-      url: `${games}/${encodeValue(gameCode)}/init`,
-    })
+    const { result } = await NGLAPI.get<{ result: GameData }>({ url: at`${gameCode}/init` })
     const topPrizeAt = (level: number) =>
       Math.max(
         ...result.prizeCategoryInfo

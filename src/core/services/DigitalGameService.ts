@@ -1,15 +1,12 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow } from '../../foundation/http/encode'
 
-const base = '/digital-game/api/v1'
+const at = pathsBelow('/digital-game/api/v1')
 
 export const DigitalGameService = {
-  fetchDigitalGame: (id: number | string) =>
-    API.get({ url: `${base}/digital-game/${encodeValue(id)}` }),
+  fetchDigitalGame: (id: number | string) => API.get({ url: at`digital-game/${id}` }),
 
-  playForPoints: (id: number | string) =>
-    API.post({ url: `${base}/points/${encodeValue(id)}`, body: {} }),
+  playForPoints: (id: number | string) => API.post({ url: at`points/${id}`, body: {} }),
 
-  playForFun: (id: number | string) =>
-    API.post({ url: `${base}/fun/${encodeValue(id)}`, body: {} }),
+  playForFun: (id: number | string) => API.post({ url: at`fun/${id}`, body: {} }),
 }

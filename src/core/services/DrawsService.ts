@@ -1,94 +1,88 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow } from '../../foundation/http/encode'
 import type { Draw } from '../models/promotions/Draw'
 import type { DrawOptOut, PrizeOptOut } from '../models/promotions/DrawOptOut'
 import type { DrawPrize } from '../models/promotions/DrawPrize'
 import type { DrawPrizeWinners } from '../models/promotions/DrawPrizeWinners'
 import { Game, type GameRecord } from '../models/games/Game'
 import { Promotion, type PromotionBody } from '../models/promotions/Promotion'
+import { PromotionType } from '../models/promotions/PromotionType'
 import { oneLessPageCount, pageAsSent, type PageBody } from './page'
 import { getSweepstakesDraws } from './PromotionsService'
 import { pageTerms, sortTerms, type PageRequest } from './queryTerms'
 
 type Id = number | string
 
-const ofDraw = (drawId: Id, part: string) => `game/api/draws/${encodeValue(drawId)}/${part}`
+const at = pathsBelow('game/api/draws')
+const atPlayer = pathsBelow('game/player/api')
 
 /** The game service's older paths to promotions and drawings, and the choice to stay out of one. */
 export const DrawsService = {
   fetchPromotions: async (request: PageRequest = {}) => {
-    const terms = [
-      'promotionType.equals=SECOND_CHANCE',
-      ...pageTerms(request, 10),
-      ...sortTerms(request.sort, 'order,desc', 'name,asc'),
-    ]
     const body = await API.get<PageBody<PromotionBody>>({
-      url: `game/player/api/promotions?${terms.join('&')}`,
+      url: atPlayer`promotions`,
+      query: [
+        { 'promotionType.equals': PromotionType.SECOND_CHANCE, ...pageTerms(request, 10) },
+        ...sortTerms(request.sort, 'order,desc', 'name,asc'),
+      ],
     })
     return { content: Promotion.JsonToEntities(body.content), page: oneLessPageCount(body) }
   },
 
   fetchPromotionDetails: async (promotionId: Id) =>
     Promotion.JsonToEntity(
-      await API.get<PromotionBody>({
-        url: `game/player/api/promotions/${encodeValue(promotionId)}`,
-      }),
+      await API.get<PromotionBody>({ url: atPlayer`promotions/${promotionId}` }),
     ),
 
-  fetchDrawsByPromotion: (promotionId: Id, page?: number, size?: number) => {
-    const terms = [
-      `promotionId.equals=${encodeValue(promotionId)}`,
-      ...pageTerms({ page, size }, 100),
-    ]
-    return API.get<PageBody<Draw>>({ url: `game/player/api/draws?${terms.join('&')}` })
-  },
+  fetchDrawsByPromotion: (promotionId: Id, page?: number, size?: number) =>
+    API.get<PageBody<Draw>>({
+      url: atPlayer`draws`,
+      query: { 'promotionId.equals': promotionId, ...pageTerms({ page, size }, 100) },
+    }),
 
   fetchGamesByPromotion: async (promotionId: Id) =>
     Game.JsonToGames(
-      await API.get<GameRecord[]>({
-        url: `game/player/api/promotions/${encodeValue(promotionId)}/games`,
-      }),
+      await API.get<GameRecord[]>({ url: atPlayer`promotions/${promotionId}/games` }),
     ),
 
   /** The terms of `query` are ready: "name.contains=gold". */
   fetchDraws: async (request: PageRequest & { type?: string; query?: readonly string[] } = {}) => {
     const { sort, type, query = [] } = request
-    const terms = [
-      ...pageTerms(request, 10),
-      ...sortTerms(sort, 'start,desc', 'name,asc'),
-      ...(type ? [`type.equals=${encodeValue(type)}`] : []),
-      ...(query.length ? query : ['excludeFeatured=true']),
-    ]
     const body = await API.get<PageBody<Draw>>({
-      url: `game/api/draws/second-chance?${terms.join('&')}`,
+      url: at`second-chance`,
+      query: [
+        pageTerms(request, 10),
+        ...sortTerms(sort, 'start,desc', 'name,asc'),
+        { 'type.equals': type || undefined, excludeFeatured: query.length ? undefined : true },
+        ...query,
+      ],
     })
     const page = query.length ? pageAsSent(body) : oneLessPageCount(body)
     return { content: body.content, page }
   },
 
   fetchDrawWithAdditionalInformation: (drawId: Id) =>
-    API.get<Draw>({ url: ofDraw(drawId, 'additional-information') }),
+    API.get<Draw>({ url: at`${drawId}/additional-information` }),
 
-  fetchDrawPrizes: (drawId: Id) => API.get<DrawPrize[]>({ url: ofDraw(drawId, 'prizes') }),
+  fetchDrawPrizes: (drawId: Id) => API.get<DrawPrize[]>({ url: at`${drawId}/prizes` }),
 
   fetchDrawPrizesWithContent: (drawId: Id) =>
-    API.get<DrawPrize[]>({ url: ofDraw(drawId, 'prizes-with-content') }),
+    API.get<DrawPrize[]>({ url: at`${drawId}/prizes-with-content` }),
 
   fetchDrawPrizesWithWinners: (drawId: Id) =>
-    API.get<DrawPrizeWinners[]>({ url: ofDraw(drawId, 'prizes-with-winners') }),
+    API.get<DrawPrizeWinners[]>({ url: at`${drawId}/prizes-with-winners` }),
 
   fetchLatestDrawHistory: (drawId: Id) =>
     API.get<{ series?: number; winnersPublished?: boolean }>({
-      url: ofDraw(drawId, 'latest-live-draw-history'),
+      url: at`${drawId}/latest-live-draw-history`,
     }),
 
   fetchDrawEntryDetails: (drawId: Id) =>
     API.get<{ totalActiveEntries?: number; totalPrizeAmount?: number }>({
-      url: ofDraw(drawId, 'detail'),
+      url: at`${drawId}/detail`,
     }),
 
-  fetchSweepStakeDraws: (request?: PageRequest) =>
-    getSweepstakesDraws('game/api/draws/sweepstakes', request),
+  fetchSweepStakeDraws: (request?: PageRequest) => getSweepstakesDraws(at`sweepstakes`, request),
 
   submitOptOutPrize: ({ prizeId, drawId, optOut }: PrizeOptOut) =>
     API.put({ url: 'game/api/v2/draws/prize/opt-out', body: { prizeId, drawId, optOut } }),

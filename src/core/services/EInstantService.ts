@@ -1,12 +1,12 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow } from '../../foundation/http/encode'
 import type { EInstantGame } from '../models/games/EInstantGame'
 import { HistoryEInstant } from '../models/history/HistoryEInstant'
 import { HistoryEInstantGrouped } from '../models/history/HistoryEInstantGrouped'
 import type { JackpotSeries } from '../models/games/VendorGame'
-import { withOptions, type ListOptions } from './queryTerms'
+import { listTerms, type ListOptions } from './queryTerms'
 
-const bets = 'einstant/api/v1/bet/transaction'
+const at = pathsBelow('einstant/api')
 
 /** The rows of a page, and whether it is the last; nothing for an empty answer. */
 async function fetchBets<Row, List>(
@@ -26,17 +26,22 @@ async function fetchBets<Row, List>(
 /** The catalogue of digital instant games and the player's bets on them. */
 export const EInstantService = {
   getEinstantBetHistory: (page: number, size: number) =>
-    fetchBets(`${bets}/consolidated`, page, size, HistoryEInstantGrouped.JsonToEInstantsGrouped),
+    fetchBets(
+      at`v1/bet/transaction/consolidated`,
+      page,
+      size,
+      HistoryEInstantGrouped.JsonToEInstantsGrouped,
+    ),
 
   getEinstantBetHistoryDetails: (gameId: number | string, page: number, size: number) =>
-    fetchBets(`${bets}/game/${encodeValue(gameId)}`, page, size, HistoryEInstant.JsonToEInstants),
+    fetchBets(at`v1/bet/transaction/game/${gameId}`, page, size, HistoryEInstant.JsonToEInstants),
 
-  getPlayStyles: () => API.get<{ playStyle: string }[]>({ url: 'einstant/api/play-styles' }),
+  getPlayStyles: () => API.get<{ playStyle: string }[]>({ url: at`play-styles` }),
 
-  getPjpNames: () => API.get<{ pjps: JackpotSeries[] }>({ url: 'einstant/api/pjp/name' }),
+  getPjpNames: () => API.get<{ pjps: JackpotSeries[] }>({ url: at`pjp/name` }),
 
-  getGameThemes: () => API.get<{ theme: string }[]>({ url: 'einstant/api/game-themes' }),
+  getGameThemes: () => API.get<{ theme: string }[]>({ url: at`game-themes` }),
 
   getGames: (options?: ListOptions) =>
-    API.get<EInstantGame[]>({ url: withOptions('einstant/api/games', options) }),
+    API.get<EInstantGame[]>({ url: at`games`, query: listTerms(options) }),
 }

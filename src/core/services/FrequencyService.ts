@@ -1,7 +1,8 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow } from '../../foundation/http/encode'
+
+const at = pathsBelow('/frequency/api/v1')
 
 export const FrequencyService = {
-  getGlobalFrequency: (id: number | string) =>
-    API.get({ url: `/frequency/api/v1/cap/global/${encodeValue(id)}` }),
+  getGlobalFrequency: (id: number | string) => API.get({ url: at`cap/global/${id}` }),
 }

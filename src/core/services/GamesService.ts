@@ -1,12 +1,11 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow } from '../../foundation/http/encode'
 import type { InteractiveGame } from '../models/games/InteractiveGame'
 import { drawResults } from './drawResults'
 import { gamesCatalogue } from './gamesCatalogue'
 import { ticketEntries } from './ticketEntries'
 
-const interactiveUrl = (gameNumber: number | string) =>
-  `game/api/interactive/${encodeValue(gameNumber)}`
+const at = pathsBelow('game/api/interactive')
 
 /** All that the app asks of the game back end. */
 export const GamesService = {
@@ -15,8 +14,8 @@ export const GamesService = {
   ...drawResults,
 
   getGameConfig: (gameNumber: number | string) =>
-    API.get<InteractiveGame>({ url: interactiveUrl(gameNumber) }),
+    API.get<InteractiveGame>({ url: at`${gameNumber}` }),
 
   /** Tells that an interactive game was played. */
-  updateGame: (id: number | string) => API.put({ url: interactiveUrl(id) }),
+  updateGame: (id: number | string) => API.put({ url: at`${id}` }),
 }

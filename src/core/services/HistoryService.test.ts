@@ -90,6 +90,18 @@ test('an entered ticket learns the names of its drawings', async () => {
   expect(sandbox.requests()).toHaveLength(count)
 })
 
+test('a drawing that the player has entered tells each entry', async () => {
+  const entries = [{ entries: 3, enteredTime: '2026-03-05T17:00:00Z' }]
+  const page = { first: true, last: true, totalElements: 1, totalPages: 1, number: 0 }
+  sandbox.fail({ path: '/draws/history/11', status: 200, body: entries })
+  sandbox.fail({ path: '/draws/history', status: 200, body: { ...page, content: [{ id: 11 }] } })
+
+  const { data, page: sent } = await HistoryService.getUserDrawsHistory(10)
+  expect(lastRequest()).toBe('/gateway/game/api/draws/history?size=10&')
+  expect(sent).toEqual(page)
+  await expect(HistoryService.getSecondChanceTicketHistory(data[0]!.id!)).resolves.toEqual(entries)
+})
+
 test('the earlier system takes neither a size nor a page of 0', async () => {
   const { data, page } = await HistoryService.getUserPastActivityHistory(10, 1)
   expect(lastRequest()).toBe('/gateway/legacy/api/history/activities?size=10&page=1&')

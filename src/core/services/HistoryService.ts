@@ -1,5 +1,5 @@
 import { API } from '../../foundation/http/API'
-import { encodeList, encodeValue } from '../../foundation/http/encode'
+import { pathsBelow } from '../../foundation/http/encode'
 import { HistoryActivity, type HistoryActivityRecord } from '../models/history/HistoryActivity'
 import { HistoryDraw } from '../models/history/HistoryDraw'
 import { HistoryEInstant } from '../models/history/HistoryEInstant'
@@ -8,6 +8,10 @@ import { HistoryReward, type HistoryRewardRecord } from '../models/history/Histo
 import { PrizeType } from '../models/tickets/PrizeType'
 import { TicketEntryHistory, type TicketEntryRecord } from '../models/history/TicketEntryHistory'
 import { pageAsSent, type PageBody } from './page'
+import { closedTerms } from './queryTerms'
+
+const atDraws = pathsBelow('game/api/draws/history')
+const atBets = pathsBelow('einstant/api/v1/bet/transaction')
 
 type RewardsBody = { redemptions?: HistoryRewardRecord[]; paging?: { total: number } }
 
@@ -113,7 +117,8 @@ export const HistoryService = {
     if (!drawIds.length) return entry
 
     const draws = await API.get<{ id: number; name: string }[]>({
-      url: `game/api/draws-by-ids?ids=${encodeList(drawIds)}`,
+      url: 'game/api/draws-by-ids',
+      query: { ids: drawIds },
     })
     if (!Array.isArray(draws)) return entry
 
@@ -139,8 +144,7 @@ export const HistoryService = {
     return { data: HistoryDraw.JsonToDraws(data), ...rest }
   },
 
-  getSecondChanceTicketHistory: (drawId: number | string) =>
-    API.get({ url: `game/api/draws/history/${encodeValue(drawId)}` }),
+  getSecondChanceTicketHistory: (drawId: number | string) => API.get({ url: atDraws`${drawId}` }),
 
   getUserPastActivityHistory: (size?: number, page?: number) =>
     getPage<PastActivity>('/legacy/api/history/activities', size, page),
@@ -150,7 +154,7 @@ export const HistoryService = {
 
   async getEinstantBetHistoryGrouped(page: number, size: number) {
     const body = await API.get<PageBody<HistoryEInstantGrouped> | undefined>({
-      url: 'einstant/api/v1/bet/transaction/consolidated',
+      url: atBets`consolidated`,
       query: { size, page },
     })
     if (!body) return {}
@@ -162,7 +166,7 @@ export const HistoryService = {
 
   async getEinstantBetHistoryDetails(gameId: number | string, page: number, size: number) {
     const body = await API.get<PageBody<HistoryEInstant> | undefined>({
-      url: `einstant/api/v1/bet/transaction/game/${encodeValue(gameId)}`,
+      url: atBets`game/${gameId}`,
       query: { size, page },
     })
     if (!body) return {}
@@ -172,7 +176,7 @@ export const HistoryService = {
 
 /** These paths take neither a size nor a page of 0. */
 async function getPage<Row>(path: string, size?: number, page?: number) {
-  const terms = [size && `size=${size}&`, page && `page=${page}&`].filter(Boolean)
-  const body = await API.get<PageBody<Row>>({ url: `${path}?${terms.join('')}` })
+  const terms = closedTerms({ size: size || undefined, page: page || undefined })
+  const body = await API.get<PageBody<Row>>({ url: `${path}?${terms}` })
   return { data: body.content, page: pageAsSent(body) }
 }

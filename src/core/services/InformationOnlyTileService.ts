@@ -1,9 +1,10 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow } from '../../foundation/http/encode'
+
+const at = pathsBelow('/content/api/v1')
 
 export const InformationOnlyTileService = {
-  GetAllInformationOnlyTiles: () => API.get({ url: '/content/api/v1/information' }),
+  GetAllInformationOnlyTiles: () => API.get({ url: at`information` }),
 
-  GetAllInformationOnlyTileDetail: (id: number | string) =>
-    API.get({ url: `/content/api/v1/information/${encodeValue(id)}` }),
+  GetAllInformationOnlyTileDetail: (id: number | string) => API.get({ url: at`information/${id}` }),
 }

@@ -1,9 +1,10 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow } from '../../foundation/http/encode'
+
+const at = pathsBelow('/inventory/api/v1')
 
 export type Coupon = { description?: string; validDates?: string }
 
 export const InventoryService = {
-  getBarcodeData: (couponKey: string) =>
-    API.get<Coupon>({ url: `/inventory/api/v1/coupons/${encodeValue(couponKey)}` }),
+  getBarcodeData: (couponKey: string) => API.get<Coupon>({ url: at`coupons/${couponKey}` }),
 }

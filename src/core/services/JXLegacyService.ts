@@ -1,19 +1,20 @@
 import { MAX_SAFE_INTEGER } from '../../foundation/config/coreConfig'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow, queryText } from '../../foundation/http/encode'
 import { formatResponse } from './formatResponse'
 import { pageTerms, type PageRequest } from './queryTerms'
 
-function getHistory(kind: string, playerId: number | string, request: PageRequest) {
-  const terms = pageTerms(request, MAX_SAFE_INTEGER)
-  const url = `/jxlegacy/api/v1/${kind}/${encodeValue(playerId)}?${terms.join('&')}`
-  return formatResponse(url, terms)
+const at = pathsBelow('/jxlegacy/api/v1')
+
+function getHistory(path: string, request: PageRequest) {
+  const terms = queryText(pageTerms(request, MAX_SAFE_INTEGER))
+  return formatResponse(`${path}?${terms}`, terms.split('&'))
 }
 
 /** What players did before their accounts were moved to this platform. */
 export const JXLegacyService = {
   getRewardHistory: (playerId: number | string, request: PageRequest) =>
-    getHistory('rewardHistory', playerId, request),
+    getHistory(at`rewardHistory/${playerId}`, request),
 
   getActivityHistory: (playerId: number | string, request: PageRequest) =>
-    getHistory('activityHistory', playerId, request),
+    getHistory(at`activityHistory/${playerId}`, request),
 }

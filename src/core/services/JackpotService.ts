@@ -1,5 +1,5 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow, type Query } from '../../foundation/http/encode'
 import { orRejection } from '../../foundation/http/orRejection'
 import type { DrawResult } from '../models/games/DrawResult'
 import { IJackpotStatus } from '../models/games/IJackpotStatus'
@@ -8,13 +8,10 @@ import { pageTerms } from './queryTerms'
 
 type Id = number | string
 
-const results = '/jackpot/api/v1/jackpot-results'
+const at = pathsBelow('/jackpot/api/v1')
 
-const ofGame = (gameId: Id) => `gameId=${encodeValue(gameId)}`
-const withStatus = (status: IJackpotStatus) => `jackpotStatus=${IJackpotStatus[status]}`
-
-const getResults = (...terms: string[]) =>
-  API.get<PageBody<DrawResult>>({ url: `${results}?${terms.join('&')}` })
+const getResults = (query: Query) =>
+  API.get<PageBody<DrawResult>>({ url: at`jackpot-results`, query })
 
 /** Results of the draw games. */
 export const JackpotService = {
@@ -27,13 +24,14 @@ export const JackpotService = {
   ) =>
     orRejection(
       API.post({
-        url: `/jackpot/api/v1/winning-results?latestDraw=${encodeValue(latestDraw)}`,
+        url: at`winning-results`,
+        query: { latestDraw },
         body: { gameId, startDate, endDate, tickets },
       }),
     ),
 
   getLatestJackpotResultByStatus: (gameId: Id, status: IJackpotStatus) =>
-    getResults(withStatus(status), ofGame(gameId)),
+    getResults({ jackpotStatus: IJackpotStatus[status], gameId }),
 
   getJackpotResultsForTheGame: async (
     gameId: Id,
@@ -41,12 +39,10 @@ export const JackpotService = {
     page?: number,
     size?: number,
   ) => {
-    const body = await getResults(
-      ofGame(gameId),
-      withStatus(status),
-      ...pageTerms({ page, size }, 9999),
+    const body = await getResults([
+      { gameId, jackpotStatus: IJackpotStatus[status], ...pageTerms({ page, size }, 9999) },
       'sort=externalId,drawDate,desc',
-    )
+    ])
     const recentDraw: Partial<DrawResult> = body.content?.[0] ?? {}
     return { recentDraw, content: body.content, page: oneLessPageCount(body) }
   },
@@ -58,11 +54,11 @@ export const JackpotService = {
     limit: number,
   ) =>
     API.get({
-      url: `${results}/game/${encodeValue(gameId)}?${withStatus(status)}&drawId=${encodeValue(drawId)}&limit=${limit}`,
+      url: at`jackpot-results/game/${gameId}`,
+      query: { jackpotStatus: IJackpotStatus[status], drawId, limit },
     }),
 
-  getJackpotGames: () => API.get({ url: `${results}/games` }),
+  getJackpotGames: () => API.get({ url: at`jackpot-results/games` }),
 
-  getPayableJackpotResults: (gameId: Id) =>
-    getResults(withStatus(IJackpotStatus.PAYABLE), ofGame(gameId)),
+  getPayableJackpotResults: (gameId: Id) => getResults({ jackpotStatus: 'PAYABLE', gameId }),
 }

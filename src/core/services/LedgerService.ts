@@ -1,10 +1,10 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow } from '../../foundation/http/encode'
 import { HistoryActivity, type LedgerEntry } from '../models/history/HistoryActivity'
 import { pageAsSent, type PageBody } from './page'
-import { withOptions, type ListOptions } from './queryTerms'
+import { listTerms, type ListOptions } from './queryTerms'
 
-const base = '/ledger/api'
+const at = pathsBelow('/ledger/api')
 
 /** Dates count only as a pair. */
 type HistoryArguments = [page: number, size: number, startDate?: string, endDate?: string]
@@ -14,26 +14,27 @@ const getLoyaltyHistory = (
   ...[page, size, startDate, endDate]: HistoryArguments
 ) =>
   API.get<PageBody<LedgerEntry>>({
-    url: `${base}/v1/transaction/loyalty`,
+    url: at`v1/transaction/loyalty`,
     query: { size, page, type, ...(startDate && endDate ? { startDate, endDate } : {}) },
   })
 
 /** The player's balances of points and tokens, and what changed them. */
 export const LedgerService = {
-  getUserTokens: () => API.get({ url: `${base}/v1/balance` }),
+  getUserTokens: () => API.get({ url: at`v1/balance` }),
 
-  getBalance: (key: string) => API.get({ url: `${base}/v1/balance/${encodeValue(key)}` }),
+  getBalance: (key: string) => API.get({ url: at`v1/balance/${key}` }),
 
-  getLoyaltyPointsBalance: () => API.get({ url: `${base}/v2/balance` }),
+  getLoyaltyPointsBalance: () => API.get({ url: at`v2/balance` }),
 
-  getLoyaltyPointsExpiring: () => API.get({ url: `${base}/v2/balance/expiring` }),
+  getLoyaltyPointsExpiring: () => API.get({ url: at`v2/balance/expiring` }),
 
   redeemFromPoints: (body: unknown) =>
-    API.post({ url: `${base}/v1/transaction/redeem-from-points`, body }),
+    API.post({ url: at`v1/transaction/redeem-from-points`, body }),
 
   async getTransactionHistory(options?: ListOptions) {
     const body = await API.get<PageBody<LedgerEntry>>({
-      url: withOptions(`${base}/v1/transaction`, options),
+      url: at`v1/transaction`,
+      query: listTerms(options),
     })
     return { content: body.content, page: pageAsSent(body) }
   },

@@ -1,5 +1,5 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow, type Query } from '../../foundation/http/encode'
 import { FormBody, type FormValue } from '../../platform/FormBody'
 import type { UploadProgress } from '../../platform/http'
 import { Activity, type ActivityRecord } from '../models/loyalty/Activity'
@@ -11,6 +11,7 @@ import type { RewardCategory } from '../models/loyalty/RewardCategory'
 import type { Survey, SurveyAnswer, SurveyAnswers } from '../models/loyalty/Survey'
 import type { SurveyV2, SurveyV2Answer, SurveyV2Answers } from '../models/loyalty/SurveyV2'
 import { expandUserPoints, type PointsReply } from '../models/loyalty/UserPoints'
+import { closedTerms } from './queryTerms'
 
 type Id = number | string
 
@@ -27,30 +28,33 @@ export type CancelHolder = { cancel?: (reason?: string) => void }
 
 export type PhotoReply = { mediaKey: string }
 
-const get = <Body>(path: string) => API.get<Body>({ url: `/loyalty/api/${path}` })
+const at = pathsBelow('/loyalty/api')
 
-const post = <Body>(path: string, body: unknown, headers?: Record<string, string>) =>
-  API.post<Body>({ url: `/loyalty/api/${path}`, body, headers })
+const get = <Body>(url: string, query?: Query) => API.get<Body>({ url, query })
+
+const post = <Body>(url: string, body: unknown, headers?: Record<string, string>) =>
+  API.post<Body>({ url, body, headers })
 
 /** Earning and spending points at the loyalty platform's gateway. */
 export const LoyaltyService = {
-  getUserPoints: async () => expandUserPoints(await get<PointsReply | null>('user/points')),
+  getUserPoints: async () => expandUserPoints(await get<PointsReply | null>(at`user/points`)),
 
-  getUserRewards: async () => Reward.JsonToRewards(await get<RewardRecord[]>('user/rewards')),
+  getUserRewards: async () => Reward.JsonToRewards(await get<RewardRecord[]>(at`user/rewards`)),
 
   async getUserActivities(page?: number, size?: number) {
-    const query = (size ? `size=${size}&` : '') + (page ? `page=${page}&` : '')
-    return Activity.JsonToActivities(await get<ActivityRecord[]>(`activity/user?${query}`))
+    const terms = closedTerms({ size: size || undefined, page: page || undefined })
+    const activities = await get<ActivityRecord[]>(at`activity/user?` + terms)
+    return Activity.JsonToActivities(activities)
   },
 
   /** What a signed-out player sees. */
   getActivities: async () =>
-    Activity.JsonToActivities(await get<ActivityRecord[]>('v1/activities')),
+    Activity.JsonToActivities(await get<ActivityRecord[]>(at`v1/activities`)),
 
-  getRewardCategories: () => get<RewardCategory[]>('reward/categories'),
+  getRewardCategories: () => get<RewardCategory[]>(at`reward/categories`),
 
   getCampaign: (activityId: Id) =>
-    get<Campaign>(`activity/campaign?activity_id=${encodeValue(activityId)}`),
+    get<Campaign>(at`activity/campaign`, { activity_id: activityId }),
 
   /** Without a campaign or a group of them, answers an error and sends nothing. */
   async postUserCodeCampaign(
@@ -59,29 +63,30 @@ export const LoyaltyService = {
     campaignGroupId?: Id | null,
   ) {
     if (!campaignId && !campaignGroupId) return new Error('Invalid Code Submission')
-    return post<PromoCodeReply>('user/code/submit', { campaignId, campaignGroupId, codeValue })
+    return post<PromoCodeReply>(at`user/code/submit`, { campaignId, campaignGroupId, codeValue })
   },
 
   creditUserPoints: (activityId: Id) => LoyaltyService.creditUserPointsV1(activityId),
 
   creditUserPointsV1: (activityId: Id, headers?: Record<string, string>) =>
-    post('v1/activities/credit', { activityId }, { ...headers }),
+    post(at`v1/activities/credit`, { activityId }, { ...headers }),
 
-  getRewards: async () => Reward.JsonToRewards(await get<RewardRecord[]>('rewards?activeOnly=1')),
+  getRewards: async () =>
+    Reward.JsonToRewards(await get<RewardRecord[]>(at`rewards`, { activeOnly: 1 })),
 
-  getAllRewards: async () => Reward.JsonToRewards(await get<RewardRecord[]>('rewards')),
+  getAllRewards: async () => Reward.JsonToRewards(await get<RewardRecord[]>(at`rewards`)),
 
-  getReward: (rewardId: Id) => get<RewardRecord>(`rewards/${encodeValue(rewardId)}`),
+  getReward: (rewardId: Id) => get<RewardRecord>(at`rewards/${rewardId}`),
 
   redeemReward: (rewardId: Id, quantity: number) =>
     LoyaltyService.redeemRewardFromLoyalty(rewardId, quantity),
 
   redeemRewardFromLoyalty: (rewardId: Id, quantity: number) =>
-    post<Redemption>('user/rewards/redeem', { rewardId, quantity }),
+    post<Redemption>(at`user/rewards/redeem`, { rewardId, quantity }),
 
   /** A survey with the empty answers that its screen fills. */
   async getSurvey(activityId: Id) {
-    const survey = await get<Survey>(`activity/survey?activity_id=${encodeValue(activityId)}`)
+    const survey = await get<Survey>(at`activity/survey`, { activity_id: activityId })
     const surveyPostResponse: SurveyAnswers = {
       surveyId: survey.id,
       responses: survey.questions.map(({ id }) => ({ id, value: null })),
@@ -92,18 +97,18 @@ export const LoyaltyService = {
   /** The answers that the player gave before. */
   async getSurveyResponse(surveyId: Id): Promise<SurveyAnswer[]> {
     const results = await get<{ survey_responses: SurveyAnswer[] }[] | undefined>(
-      `activity/survey/result?survey_id=${encodeValue(surveyId)}`,
+      at`activity/survey/result`,
+      { survey_id: surveyId },
     )
     return results?.[0]?.survey_responses.map(({ id, value }) => ({ id, value })) ?? []
   },
 
   /** How many entries the player has in the reward's drawing. */
-  fetchRewardEntryDetails: (rewardId: Id) =>
-    get<number>(`user/reward/entries/${encodeValue(rewardId)}`),
+  fetchRewardEntryDetails: (rewardId: Id) => get<number>(at`user/reward/entries/${rewardId}`),
 
   postSurvey: (body: SurveyAnswers) => LoyaltyService.postSurveyV1(body),
 
-  postSurveyV1: (body: SurveyAnswers) => post<{ num_points?: number }>('v1/survey', body),
+  postSurveyV1: (body: SurveyAnswers) => post<{ num_points?: number }>(at`v1/survey`, body),
 
   /** The outcome goes to the callbacks; `cancelHolder` gets the way to end the upload at once. */
   uploadPhoto(
@@ -122,7 +127,7 @@ export const LoyaltyService = {
     cancelHolder.cancel = cancel
 
     API.post<PhotoReply>({
-      url: '/loyalty/api/activity/user/upload-photo',
+      url: at`activity/user/upload-photo`,
       body: form,
       onUploadProgress: onProgress,
       cancelToken: token,
@@ -130,32 +135,30 @@ export const LoyaltyService = {
   },
 
   getActivity: async (activityId: Id) =>
-    Activity.JsonToActivity(await get<ActivityRecord>(`user/activity/${encodeValue(activityId)}`)),
+    Activity.JsonToActivity(await get<ActivityRecord>(at`user/activity/${activityId}`)),
 
-  getActivityByKey: (key: string) => get<ActivityRecord>(`activity/by-key/${encodeValue(key)}`),
+  getActivityByKey: (key: string) => get<ActivityRecord>(at`activity/by-key/${key}`),
 
-  getUserActivityByKey: (key: string) =>
-    get<ActivityRecord>(`user/activity/by-key/${encodeValue(key)}`),
+  getUserActivityByKey: (key: string) => get<ActivityRecord>(at`user/activity/by-key/${key}`),
 
-  getActivityMappings: () => get<ActivityMapping[]>('activity/mappings'),
+  getActivityMappings: () => get<ActivityMapping[]>(at`activity/mappings`),
 
-  getActivityMapping: (key: string) =>
-    get<ActivityMapping>(`activity/mappings/${encodeValue(key)}`),
+  getActivityMapping: (key: string) => get<ActivityMapping>(at`activity/mappings/${key}`),
 
-  getPoll: (activityId: Id) => get<Poll>(`v1/poll/${encodeValue(activityId)}`),
+  getPoll: (activityId: Id) => get<Poll>(at`v1/poll/${activityId}`),
 
   submitPoll: (pollResponse: number, pollId: Id) =>
-    post<PollResult>('v1/poll', { pollResponse, pollId }),
+    post<PollResult>(at`v1/poll`, { pollResponse, pollId }),
 
-  getQuiz: (activityId: Id) => get<Quiz>(`v1/quiz/${encodeValue(activityId)}`),
+  getQuiz: (activityId: Id) => get<Quiz>(at`v1/quiz/${activityId}`),
 
   submitQuiz: (quiz_response: QuizAnswer[], quizId: Id) =>
-    post<QuizResult>('v1/quiz', { quiz_response, quizId }),
+    post<QuizResult>(at`v1/quiz`, { quiz_response, quizId }),
 
-  getSurveyV2: (activityId: Id) => get<SurveyV2>(`v2/survey/${encodeValue(activityId)}`),
+  getSurveyV2: (activityId: Id) => get<SurveyV2>(at`v2/survey/${activityId}`),
 
   getSurveyResultV2: (activityId: Id) =>
-    get<{ survey_response: SurveyV2Answer[] }>(`v2/survey/${encodeValue(activityId)}/result`),
+    get<{ survey_response: SurveyV2Answer[] }>(at`v2/survey/${activityId}/result`),
 
-  submitSurveyV2: (body: SurveyV2Answers) => post<{ points_awarded?: number }>('v2/survey', body),
+  submitSurveyV2: (body: SurveyV2Answers) => post<{ points_awarded?: number }>(at`v2/survey`, body),
 }

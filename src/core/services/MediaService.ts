@@ -1,20 +1,23 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow } from '../../foundation/http/encode'
 import type { Advertisement } from '../models/Advertisement'
 import type { PageBody } from './page'
 import { pageTerms, sortTerms } from './queryTerms'
 
+const at = pathsBelow('media/api')
+
 /** The criteria are ready terms: "published.equals=TRUE". */
 type ListArguments = [page?: number, size?: number, sort?: string, criteria?: readonly string[]]
 
-function getList(path: string, ...[page, size, sort, criteria = []]: ListArguments) {
-  const terms = [
-    ...pageTerms({ page, size }, 9999),
-    ...sortTerms(sort, 'priority,asc', 'createdDate,desc'),
-    ...criteria,
-  ]
-  return API.get<PageBody<Advertisement>>({ url: `media/api/${path}?${terms.join('&')}` })
-}
+const getList = (url: string, ...[page, size, sort, criteria = []]: ListArguments) =>
+  API.get<PageBody<Advertisement>>({
+    url,
+    query: [
+      pageTerms({ page, size }, 9999),
+      ...sortTerms(sort, 'priority,asc', 'createdDate,desc'),
+      ...criteria,
+    ],
+  })
 
 export const MediaService = {
   getAdvertisements: (
@@ -23,12 +26,12 @@ export const MediaService = {
     sort?: string,
     criteria?: readonly string[],
     announcements?: boolean,
-  ) => getList(announcements ? 'announcements' : 'advertisements', page, size, sort, criteria),
+  ) => getList(announcements ? at`announcements` : at`advertisements`, page, size, sort, criteria),
 
-  getAnnouncements: (...list: ListArguments) => getList('announcements', ...list),
+  getAnnouncements: (...list: ListArguments) => getList(at`announcements`, ...list),
 
   getAdvertisement: (id: number | string) =>
-    API.get<Advertisement>({ url: `media/api/advertisements/${encodeValue(id)}` }),
+    API.get<Advertisement>({ url: at`advertisements/${id}` }),
 
-  getTags: () => API.get({ url: 'media/api/tags' }),
+  getTags: () => API.get({ url: at`tags` }),
 }

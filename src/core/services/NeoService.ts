@@ -1,5 +1,5 @@
 import { AppEnvironment } from '../../foundation/config/AppEnvironment'
-import { encodeValue } from '../../foundation/http/encode'
+import { queryText } from '../../foundation/http/encode'
 import { rawHttp } from '../../platform/http'
 import type {
   InstantWinJackpot,
@@ -34,8 +34,8 @@ const addressOf = (name: Address) => String(AppEnvironment[name])
 const callForSession =
   (name: Address) =>
   async (playerId: number | string, sessionToken: string): Promise<boolean> => {
-    const query = `SessionToken=${encodeValue(sessionToken)}&PlayerID=${encodeValue(playerId)}`
-    const { status, data } = await rawHttp.post(`${addressOf(name)}?${query}`)
+    const query = queryText({ SessionToken: sessionToken, PlayerID: playerId })
+    const { status, data } = await rawHttp.post(addressOf(name), undefined, { query })
     const code = (data as Failure | undefined)?.ErrorCode
     return status === 200 && (typeof code === 'number' ? code : parseInt(String(code), 10)) === 0
   }

@@ -1,5 +1,5 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow } from '../../foundation/http/encode'
 import type { PreferenceCategory, PreferenceOption } from '../models/profile/PreferenceCategory'
 
 /** A category as it is saved, without its subcategories: those follow it in the list. */
@@ -8,17 +8,18 @@ export type SavedPreference = Pick<
   'key' | 'tag' | 'channel' | 'booleanValue' | 'value' | 'options'
 >
 
-const ofPlayer = (login: string) => `/profile/api/preferences/by-login/${encodeValue(login)}`
+const at = pathsBelow('/profile/api')
 
 /** Which messages the player wants to receive. */
 export const PreferencesService = {
-  fetch: (login: string) => API.get<PreferenceCategory[]>({ url: ofPlayer(login) }),
+  fetch: (login: string) =>
+    API.get<PreferenceCategory[]>({ url: at`preferences/by-login/${login}` }),
 
   save: (login: string, preferences: SavedPreference[]) =>
-    API.post({ url: ofPlayer(login), body: preferences }),
+    API.post({ url: at`preferences/by-login/${login}`, body: preferences }),
 
   savePreferences: (preferences: SavedPreference[]) =>
-    API.post({ url: '/profile/api/v2/preferences/by-login', body: preferences }),
+    API.post({ url: at`v2/preferences/by-login`, body: preferences }),
 
-  fetchOptions: () => API.get<PreferenceOption[]>({ url: '/profile/api/message-category-values' }),
+  fetchOptions: () => API.get<PreferenceOption[]>({ url: at`message-category-values` }),
 }

@@ -1,11 +1,10 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow } from '../../foundation/http/encode'
 
-const prizes = 'prize-distribution/api/v1/prizes'
+const at = pathsBelow('prize-distribution/api/v1/prizes')
 
 export const PrizeDistributionService = {
-  getPrizeByRef: (key: string) => API.get({ url: `${prizes}/reference-key/${encodeValue(key)}` }),
+  getPrizeByRef: (key: string) => API.get({ url: at`reference-key/${key}` }),
 
-  getPrizeByExtraData: (value: string) =>
-    API.get({ url: `${prizes}/extra-data/${encodeValue(value)}` }),
+  getPrizeByExtraData: (value: string) => API.get({ url: at`extra-data/${value}` }),
 }

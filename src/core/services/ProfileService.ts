@@ -1,5 +1,5 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow } from '../../foundation/http/encode'
 import type { UserProfile } from '../models/profile/UserProfile'
 
 /** What the player changes of the profile. */
@@ -23,28 +23,27 @@ export type ProfileChanges = Pick<
 /** What the platform compares with the public records. */
 export type IdentityRecord = Omit<ProfileChanges, 'gender' | 'sourceKey'> & { ssnLast4: string }
 
-const basePath = '/profile/api'
+const at = pathsBelow('/profile/api')
 
 export const ProfileService = {
-  getProfile: () => API.get<UserProfile>({ url: `${basePath}/profiles/me` }),
-  getProfileV2: () => API.get<UserProfile>({ url: `${basePath}/v2/profiles/me` }),
+  getProfile: () => API.get<UserProfile>({ url: at`profiles/me` }),
+  getProfileV2: () => API.get<UserProfile>({ url: at`v2/profiles/me` }),
 
   updateProfile: (profile: ProfileChanges) =>
-    API.put<UserProfile>({ url: `${basePath}/profiles`, body: profile }),
+    API.put<UserProfile>({ url: at`profiles`, body: profile }),
   updateProfileV1: (profile: ProfileChanges) =>
-    API.put<UserProfile>({ url: `${basePath}/v1/profiles`, body: profile }),
+    API.put<UserProfile>({ url: at`v1/profiles`, body: profile }),
   updateProfileV2: (profile: ProfileChanges) =>
-    API.put<UserProfile>({ url: `${basePath}/v2/profiles`, body: profile }),
+    API.put<UserProfile>({ url: at`v2/profiles`, body: profile }),
 
   socialConnect: (network: string, body: unknown) =>
-    API.post({ url: `${basePath}/profiles/social-connect/${encodeValue(network)}`, body }),
+    API.post({ url: at`profiles/social-connect/${network}`, body }),
 
-  getLoyaltySummary: () => API.get({ url: `${basePath}/profiles/loyalty-summary` }),
-  deleteAccount: () => API.delete({ url: `${basePath}/v2/profiles` }),
+  getLoyaltySummary: () => API.get({ url: at`profiles/loyalty-summary` }),
+  deleteAccount: () => API.delete({ url: at`v2/profiles` }),
 
-  verifyId: (identity: IdentityRecord) =>
-    API.put({ url: `${basePath}/profiles/verifyId`, body: identity }),
-  verifyStatus: () => API.put({ url: `${basePath}/profiles/verifyId/status` }),
+  verifyId: (identity: IdentityRecord) => API.put({ url: at`profiles/verifyId`, body: identity }),
+  verifyStatus: () => API.put({ url: at`profiles/verifyId/status` }),
   /** A new address of the page where the player goes on with the verification. */
-  renewIdologyUrl: () => API.get({ url: `${basePath}/profiles/verifyIdUrl` }),
+  renewIdologyUrl: () => API.get({ url: at`profiles/verifyIdUrl` }),
 }

@@ -1,7 +1,7 @@
 import { coreConfig } from '../../foundation/config/coreConfig'
 import { coreDates } from '../../foundation/dates/coreDates'
 import { API } from '../../foundation/http/API'
-import { encodeList, encodeValue } from '../../foundation/http/encode'
+import { asList, pathsBelow, queryText, type Query } from '../../foundation/http/encode'
 import { uuid4 } from '../../foundation/text/uuid'
 import type { Draw } from '../models/promotions/Draw'
 import type { DrawPrize } from '../models/promotions/DrawPrize'
@@ -23,31 +23,28 @@ export type FreeEntryForm = { getPostRequest: (value: unknown, lotteryId: number
 
 export type CheckInRequest = { promotionId: Id; entryMethod: string; login: string }
 
-const v1 = 'promotion/api/v1'
-const entries = 'promotion/api/v2/entries'
+const at = pathsBelow('promotion/api/v1')
+const atEntries = pathsBelow('promotion/api/v2/entries')
 
-async function getPage<Row>(url: string) {
-  const body = await API.get<PageBody<Row>>({ url })
+async function getPage<Row>(url: string, query: Query) {
+  const body = await API.get<PageBody<Row>>({ url, query })
   return { content: body.content, page: pageAsSent(body) }
 }
 
-async function getHistory(path: string, size?: number, page?: number) {
-  const terms = pageTerms({ page, size }, 10)
-  const body = await API.get<PageBody<Partial<HistoryDraw>>>({
-    url: `${entries}/second-chance/history${path}?${terms.join('&')}`,
-  })
+async function getHistory(url: string, size?: number, page?: number) {
+  const query = pageTerms({ page, size }, 10)
+  const body = await API.get<PageBody<Partial<HistoryDraw>>>({ url, query })
   return { data: HistoryDraw.JsonToDraws(body.content), page: pageAsSent(body) }
 }
 
 /** The past sweepstakes drawings, newest first; the game service has them at a path of its own. */
-export async function getSweepstakesDraws(path: string, request: PageRequest = {}) {
-  const terms = [
+export async function getSweepstakesDraws(url: string, request: PageRequest = {}) {
+  const query = [
     // Spelt as the server spells it.
-    `end.lessOrEqualThan=${encodeValue(coreDates.nowUtc().toISOString())}`,
-    ...pageTerms(request, 9999),
+    { 'end.lessOrEqualThan': coreDates.nowUtc().toISOString(), ...pageTerms(request, 9999) },
     ...sortTerms(request.sort, 'end,desc', 'name,asc'),
   ]
-  const body = await API.get<PageBody<Draw>>({ url: `${path}?${terms.join('&')}` })
+  const body = await API.get<PageBody<Draw>>({ url, query })
   return { content: body.content, page: oneLessPageCount(body) }
 }
 
@@ -65,136 +62,119 @@ export const PromotionsService = {
   /** Several types are written as one text: "GIVEAWAY,OTHER". */
   fetchPromotions: (request: PageRequest = {}, types?: string, excludeFeatured?: boolean) => {
     const usualTypes = [PromotionType.SECOND_CHANCE, PromotionType.PROGRESSIVE]
-    const terms = [
-      `promotionType.in=${encodeList(types || usualTypes)}`,
-      ...pageTerms(request, 10),
+    const terms = queryText([
+      { 'promotionType.in': types ? asList(types) : usualTypes, ...pageTerms(request, 10) },
       ...sortTerms(request.sort, 'order,desc', 'name,asc'),
-      ...(excludeFeatured ? ['excludeFeatured=true'] : []),
-    ]
+      { excludeFeatured: excludeFeatured || undefined },
+    ])
     const toModels = (rows: PromotionBody[]) => Promotion.JsonToEntities(rows)
-    return formatResponse(`${v1}/promotions?${terms.join('&')}`, [], toModels)
+    return formatResponse(at`promotions?` + terms, [], toModels)
   },
 
   fetchPromotionDetails: async (promotionId: Id) =>
-    Promotion.JsonToEntity(
-      await API.get<PromotionBody>({ url: `${v1}/promotions/${encodeValue(promotionId)}` }),
-    ),
+    Promotion.JsonToEntity(await API.get<PromotionBody>({ url: at`promotions/${promotionId}` })),
 
   fetchProgressivePrize: async (promotionId: Id) =>
     ProgressivePrize.JsonToEntity(
-      await API.get<ProgressivePrizeBody>({
-        url: `${v1}/promotion/${encodeValue(promotionId)}/prizes`,
-      }),
+      await API.get<ProgressivePrizeBody>({ url: at`promotion/${promotionId}/prizes` }),
     ),
 
   fetchActiveDraw: (promotionId: Id) =>
-    API.get<Draw>({ url: `${v1}/promotion/${encodeValue(promotionId)}/active-draw` }),
+    API.get<Draw>({ url: at`promotion/${promotionId}/active-draw` }),
 
   fetchActiveDraws: (promotionId: Id) =>
-    API.get<Draw[]>({ url: `${v1}/promotion/${encodeValue(promotionId)}/active-draws` }),
+    API.get<Draw[]>({ url: at`promotion/${promotionId}/active-draws` }),
 
   fetchDraws: (promotionId: Id) =>
-    API.get<PageBody<GiveawayDraw>>({
-      url: `${v1}/promotion/${encodeValue(promotionId)}/draws`,
-    }),
+    API.get<PageBody<GiveawayDraw>>({ url: at`promotion/${promotionId}/draws` }),
 
   claimFreeEntryForGuest: (form: FreeEntryForm, value: unknown) =>
     API.post({
-      url: `${entries}/free`,
+      url: atEntries`free`,
       body: form.getPostRequest(value, coreConfig.internalConfig.lotteryId),
     }),
 
   claimFreeEntryForGuestNoCaptcha: (form: FreeEntryForm, id: Id) =>
     API.post({
-      url: `${entries}/${encodeValue(id)}/free`,
+      url: atEntries`${id}/free`,
       body: form.getPostRequest(id, coreConfig.internalConfig.lotteryId),
     }),
 
-  claimFreeEntry: (id: Id) => API.get({ url: `${entries}/${encodeValue(id)}/free` }),
+  claimFreeEntry: (id: Id) => API.get({ url: atEntries`${id}/free` }),
 
-  countFreeEntry: (id: Id) => API.get<number>({ url: `${entries}/${encodeValue(id)}/free/count` }),
+  countFreeEntry: (id: Id) => API.get<number>({ url: atEntries`${id}/free/count` }),
 
-  fetchPrizesByDraw: (drawId: Id) =>
-    API.get<DrawPrize[]>({ url: `${v1}/draws/${encodeValue(drawId)}/prizes` }),
+  fetchPrizesByDraw: (drawId: Id) => API.get<DrawPrize[]>({ url: at`draws/${drawId}/prizes` }),
 
-  getPrizesByDrawId: (drawId: Id) =>
-    API.get<DrawPrize[]>({ url: `${v1}/prizes/draw/${encodeValue(drawId)}` }),
+  getPrizesByDrawId: (drawId: Id) => API.get<DrawPrize[]>({ url: at`prizes/draw/${drawId}` }),
 
   getPrizesWithContentForDraw: (drawId: Id) => PromotionsService.fetchPrizesByDraw(drawId),
 
   fetchPublishedDrawsByPromotion: (promotionId: Id) =>
-    API.get<Draw[]>({ url: `${v1}/draws/published-draws/${encodeValue(promotionId)}` }),
+    API.get<Draw[]>({ url: at`draws/published-draws/${promotionId}` }),
 
-  getDrawsforPromotionId: (promotionId: Id, page: number, size: number, sort?: string) => {
-    const terms = [
+  getDrawsforPromotionId: (promotionId: Id, page: number, size: number, sort?: string) =>
+    getPage<GiveawayDraw>(at`promotion/${promotionId}/draws`, [
       ...sortTerms(sort, 'draw,desc'),
-      ...(page ? [`page=${page}`] : []),
-      `size=${size}`,
-    ]
-    const path = `${v1}/promotion/${encodeValue(promotionId)}/draws`
-    return getPage<GiveawayDraw>(`${path}?${terms.join('&')}`)
-  },
+      { page: page || undefined, size },
+    ]),
 
   getPromotionFromActiveDraw: (drawIds: readonly Id[]) =>
-    API.get<PromotionBody[]>({ url: `${v1}/promotions-by-draw-ids?ids=${encodeList(drawIds)}` }),
+    API.get<PromotionBody[]>({ url: at`promotions-by-draw-ids`, query: { ids: drawIds } }),
 
-  fetchSecondChanceDrawHistory: (size?: number, page?: number) => getHistory('', size, page),
+  fetchSecondChanceDrawHistory: (size?: number, page?: number) =>
+    getHistory(atEntries`second-chance/history`, size, page),
 
   fetchActiveSecondChanceDrawForLoggedInPlayer: () =>
-    API.get({ url: `${entries}/second-chance/count` }),
+    API.get({ url: atEntries`second-chance/count` }),
 
-  fetchActiveSweepstakesDrawForLoggedInPlayer: () =>
-    API.get({ url: `${entries}/sweepstakes/count` }),
+  fetchActiveSweepstakesDrawForLoggedInPlayer: () => API.get({ url: atEntries`sweepstakes/count` }),
 
   fetchDrawHistoryByPromotionType: (size: number | undefined, type: string, page?: number) =>
-    getHistory(`/promotion-type/${encodeValue(type)}`, size, page),
+    getHistory(atEntries`second-chance/history/promotion-type/${type}`, size, page),
 
   fetchSecondChanceDrawEntries: (id: Id) =>
-    API.get<SecondChanceEntry[]>({ url: `${entries}/second-chance/${encodeValue(id)}` }),
+    API.get<SecondChanceEntry[]>({ url: atEntries`second-chance/${id}` }),
 
   fetchPrizesWithWinners: (drawId: Id) =>
-    API.get<DrawPrizeWinners[]>({ url: `${v1}/draws/${encodeValue(drawId)}/winners` }),
+    API.get<DrawPrizeWinners[]>({ url: at`draws/${drawId}/winners` }),
 
   getAllPromotionsByDrawPaged: (
     drawIds: readonly Id[],
     page?: number,
     size?: number,
     sort?: string,
-  ) => {
-    const terms = [
-      `ids=${encodeList(drawIds)}`,
-      ...pageTerms({ page, size }, 6).reverse(),
+  ) =>
+    getPage<PromotionBody>(at`promotions/draw-ids`, [
+      { ids: drawIds, size: size || 6, page: page || 0 },
       ...sortTerms(sort, 'end,desc', 'name,asc'),
-    ]
-    return getPage<PromotionBody>(`${v1}/promotions/draw-ids?${terms.join('&')}`)
-  },
+    ]),
 
   fetchSweepStakeDraws: (request?: PageRequest) =>
-    getSweepstakesDraws(`${v1}/draws/sweepstakes`, request),
+    getSweepstakesDraws(at`draws/sweepstakes`, request),
 
   fetchDrawWithAdditionalInformation: (drawId: Id) =>
-    API.get<Draw>({ url: `${v1}/draws/${encodeValue(drawId)}/additional-information` }),
+    API.get<Draw>({ url: at`draws/${drawId}/additional-information` }),
 
   /** Answers true when the player has checked in. */
   getGiveawayCheckinEntries: (promotionId: Id) =>
     API.get({
-      url: `${v1}/entry/credit/checkin/free-entries?promotionId=${encodeValue(promotionId)}`,
+      url: at`entry/credit/checkin/free-entries`,
+      query: { promotionId },
     }),
 
   getGiveawayCheckinEntriesDetail: (drawId: Id) =>
-    API.get<number>({ url: `${entries}/second-chance/count/by-draw/${encodeValue(drawId)}` }),
+    API.get<number>({ url: atEntries`second-chance/count/by-draw/${drawId}` }),
 
   postGiveawayCheckinEntries: (request: CheckInRequest) =>
     API.post({
-      url: `${v1}/entry/credit/checkin/free-entries`,
+      url: at`entry/credit/checkin/free-entries`,
       body: { ...request, transactionKey: uuid4() },
     }),
 
-  fetchDrawsByPromotion: (promotionId: Id, page?: number, size?: number) => {
-    const terms = [
-      `promotionId.equals=${encodeValue(promotionId)}`,
-      ...pageTerms({ page, size }, 100),
-    ]
-    return API.get<PageBody<Draw>>({ url: `${v1}/draws?${terms.join('&')}` })
-  },
+  fetchDrawsByPromotion: (promotionId: Id, page?: number, size?: number) =>
+    API.get<PageBody<Draw>>({
+      url: at`draws`,
+      query: { 'promotionId.equals': promotionId, ...pageTerms({ page, size }, 100) },
+    }),
 }

@@ -1,40 +1,53 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow, type QueryValues } from '../../foundation/http/encode'
 import { pageAsSent, type PageBody } from './page'
 import { pageTerms } from './queryTerms'
 
 type Id = number | string
 
-async function getPage(path: string, terms: string[], sort: string, page?: number, size?: number) {
-  const query = [...terms, ...pageTerms({ page, size }, 9999), `sort=${sort}`].join('&')
-  const body = await API.get<PageBody<unknown>>({ url: `quickdraw/api/v1/${path}?${query}` })
+const at = pathsBelow('quickdraw/api/v1')
+
+async function getPage(
+  url: string,
+  filters: QueryValues,
+  sort: string,
+  page?: number,
+  size?: number,
+) {
+  const query = [{ ...filters, ...pageTerms({ page, size }, 9999) }, `sort=${sort}`]
+  const body = await API.get<PageBody<unknown>>({ url, query })
   return { content: body.content, page: pageAsSent(body) }
 }
 
-const ofGame = (gameId: Id) => `gameId.equals=${encodeValue(gameId)}`
-
 export const QuickDrawService = {
   getLatestQuickDrawWithWinnerResultByGame: (gameId: Id) =>
-    API.get({ url: `quickdraw/api/v1/quickdraw/${encodeValue(gameId)}/latest` }),
+    API.get({ url: at`quickdraw/${gameId}/latest` }),
 
   getQuickDrawJackpotResultsGrouped: (gameId: Id, page?: number, size?: number) =>
-    getPage('jackpot-results-grouped', [ofGame(gameId)], 'drawDate,desc', page, size),
+    getPage(at`jackpot-results-grouped`, { 'gameId.equals': gameId }, 'drawDate,desc', page, size),
 
   getQuickDrawJackpotResultsFromDrawDate: (
     gameId: Id,
     drawDate: string,
     page?: number,
     size?: number,
-  ) => {
-    const fromDate = `drawDate.greaterThanOrEqual=${encodeValue(drawDate)}`
-    return getPage('jackpot-results', [ofGame(gameId), fromDate], 'externalDrawId,asc', page, size)
-  },
+  ) =>
+    getPage(
+      at`jackpot-results`,
+      { 'gameId.equals': gameId, 'drawDate.greaterThanOrEqual': drawDate },
+      'externalDrawId,asc',
+      page,
+      size,
+    ),
 
-  getQuickDrawJackpotResultsByDrawId: (gameId: Id, drawId: Id, page?: number, size?: number) => {
-    const ofDraw = `externalDrawId.equals=${encodeValue(drawId)}`
-    return getPage('jackpot-results', [ofGame(gameId), ofDraw], 'externalDrawId,asc', page, size)
-  },
+  getQuickDrawJackpotResultsByDrawId: (gameId: Id, drawId: Id, page?: number, size?: number) =>
+    getPage(
+      at`jackpot-results`,
+      { 'gameId.equals': gameId, 'externalDrawId.equals': drawId },
+      'externalDrawId,asc',
+      page,
+      size,
+    ),
 
-  getQuickDrawConfig: (gameId: Id) =>
-    API.get({ url: `quickdraw/api/v1/quick-draw/${encodeValue(gameId)}/config` }),
+  getQuickDrawConfig: (gameId: Id) => API.get({ url: at`quick-draw/${gameId}/config` }),
 }

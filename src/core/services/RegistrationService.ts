@@ -1,5 +1,4 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
 import { orRejection } from '../../foundation/http/orRejection'
 import type { UserRegistrationData } from '../models/profile/UserRegistrationData'
 
@@ -17,14 +16,16 @@ export const RegistrationService = {
   checkEmail: (email: string) =>
     orRejection(
       API.get<{ message?: string }>({
-        url: `/uaa/api/player/check-email?emailAddress=${encodeValue(email)}`,
+        url: '/uaa/api/player/check-email',
+        query: { emailAddress: email },
       }),
     ),
 
   checkInviteCode: (code: string) =>
     orRejection(
       API.get({
-        url: `/profile/api/additional-infos/checkInviteCode?referralCodeData=${encodeValue(code)}`,
+        url: '/profile/api/additional-infos/checkInviteCode',
+        query: { referralCodeData: code },
       }),
     ),
 }

@@ -1,19 +1,18 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow } from '../../foundation/http/encode'
 
-const basePath = '/profile/api/social'
+const at = pathsBelow('/profile/api/social')
 
 /** Tokens for connecting the player's accounts at social networks. */
 export const SocialService = {
   getTwitterOauthToken: (verifier: string, token: string) =>
     API.get({
-      url: `${basePath}/twitter/verify?oauth_verifier=${encodeValue(verifier)}&oauth_token=${encodeValue(token)}`,
+      url: at`twitter/verify`,
+      query: { oauth_verifier: verifier, oauth_token: token },
     }),
 
-  getTwitterRequestToken: () => API.get({ url: `${basePath}/twitter/` }),
+  getTwitterRequestToken: () => API.get({ url: at`twitter/` }),
 
   getInstagramRequestToken: (code: string, redirectUrl: string) =>
-    API.get({
-      url: `${basePath}/instagram?code=${encodeValue(code)}&redirectURL=${encodeValue(redirectUrl)}`,
-    }),
+    API.get({ url: at`instagram`, query: { code, redirectURL: redirectUrl } }),
 }

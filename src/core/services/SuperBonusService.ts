@@ -1,5 +1,5 @@
 import { API } from '../../foundation/http/API'
-import { encodeList, encodeValue } from '../../foundation/http/encode'
+import { pathsBelow } from '../../foundation/http/encode'
 
 /** How far the player is with the family of games that earns a Super Bonus. */
 export type SuperBonusProgress = {
@@ -9,14 +9,12 @@ export type SuperBonusProgress = {
   games?: { gameId: string; currentEntries?: number }[]
 }
 
-const base = 'superbonus/api/v2/super-bonus'
+const at = pathsBelow('superbonus/api/v2/super-bonus')
 
 export const SuperBonusService = {
   fetchPromotionData: async (drawIds: readonly (number | string)[]): Promise<SuperBonusProgress> =>
-    drawIds.length
-      ? API.get<SuperBonusProgress>({ url: `${base}/draws?ids=${encodeList(drawIds)}` })
-      : {},
+    drawIds.length ? API.get<SuperBonusProgress>({ url: at`draws`, query: { ids: drawIds } }) : {},
 
   fetchSuperBonus: (key: string) =>
-    API.get({ url: `${base}/eligibleGames?superBonusKey=${encodeValue(key)}` }),
+    API.get({ url: at`eligibleGames`, query: { superBonusKey: key } }),
 }

@@ -1,18 +1,16 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow } from '../../foundation/http/encode'
 
-const base = '/survey/api/v1'
+const at = pathsBelow('/survey/api/v1')
 
 export const SurveyService = {
-  getSurvey: (surveyId: number | string) =>
-    API.get({ url: `${base}/surveys/${encodeValue(surveyId)}` }),
+  getSurvey: (surveyId: number | string) => API.get({ url: at`surveys/${surveyId}` }),
 
-  submit: (body: unknown) => API.post({ url: `${base}/survey/submit`, body }),
+  submit: (body: unknown) => API.post({ url: at`survey/submit`, body }),
 
-  submitQuiz: (body: unknown) => API.post({ url: `${base}/quiz/submit`, body }),
+  submitQuiz: (body: unknown) => API.post({ url: at`quiz/submit`, body }),
 
-  submitPoll: (body: unknown) => API.post({ url: `${base}/poll/submit`, body }),
+  submitPoll: (body: unknown) => API.post({ url: at`poll/submit`, body }),
 
-  getResponses: (surveyId: number | string) =>
-    API.get({ url: `${base}/survey/${encodeValue(surveyId)}/responses` }),
+  getResponses: (surveyId: number | string) => API.get({ url: at`survey/${surveyId}/responses` }),
 }

@@ -44,9 +44,13 @@ test('a ticket is entered once, by hand or scanned', async () => {
   expect(getErrorMessage({ message: 'error.unheardOf' })).toMatch(/^There was a problem/)
 })
 
-test('a ticket brings its Super Bonus along', async () => {
+test('a typed ticket goes with its validation code, and brings its Super Bonus along', async () => {
   signIn()
-  const { prizes } = await GamesService.enterTicketV2('412007312007')
+  const { prizes } = await GamesService.enterTicketV2('412007312007', '0815')
+  expect(sandbox.requests().at(-1)?.body).toEqual({
+    ticketNumber: '412007312007',
+    validationCode: '0815',
+  })
   const [entry] = TicketSubmissionPrizeDTOList.JsonToTicketSubmissionPrizeDTOList(prizes)
   expect(entry?.superBonuses).toMatchObject([{ superBonusKey: 'orchard' }])
 })

@@ -1,10 +1,10 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow } from '../../foundation/http/encode'
 import type { FormBody } from '../../platform/FormBody'
 import type { UploadProgress } from '../../platform/http'
 import type { CancelHolder } from './LoyaltyService'
 
-const base = '/upload/api/v1/content'
+const at = pathsBelow('/upload/api/v1/content')
 
 export const UploadService = {
   uploadFile(
@@ -17,7 +17,7 @@ export const UploadService = {
     cancelHolder.cancel = cancel
 
     return API.post({
-      url: `${base}/${encodeValue(contentId)}/submit`,
+      url: at`${contentId}/submit`,
       body,
       headers: { 'Content-Type': 'multipart/form-data', accept: 'application/json' },
       onUploadProgress: onProgress,
@@ -25,5 +25,5 @@ export const UploadService = {
     })
   },
 
-  getContent: (contentId: number | string) => API.get({ url: `${base}/${encodeValue(contentId)}` }),
+  getContent: (contentId: number | string) => API.get({ url: at`${contentId}` }),
 }

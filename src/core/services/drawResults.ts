@@ -1,15 +1,14 @@
 import { API } from '../../foundation/http/API'
-import { encodeValue } from '../../foundation/http/encode'
+import { pathsBelow } from '../../foundation/http/encode'
 import type { DrawnNumber, DrawResult } from '../models/games/DrawResult'
 import { IJackpotStatus } from '../models/games/IJackpotStatus'
 import type { KenoResult } from '../models/games/KenoResult'
 import { oneLessPageCount, type PageBody } from './page'
+import { pageTerms } from './queryTerms'
 
 type KenoBody = Omit<KenoResult, 'gameNumbers' | 'currentDraw'>
 
-const base = 'game/api'
-const kenoUrl = (gameNumber: number | string, draw?: number | string) =>
-  `${base}/jackpot/${encodeValue(gameNumber)}` + (draw === undefined ? '' : `/${encodeValue(draw)}`)
+const at = pathsBelow('game/api')
 
 function convertResultDataForKeno(resultData?: readonly DrawnNumber[] | null): number[] {
   return (resultData ?? [])
@@ -28,7 +27,7 @@ export const drawResults = {
   convertResultDataForKeno,
 
   async getLatestJackpotResultByGame(gameNumber: number | string): Promise<KenoResult> {
-    const body = await API.get<KenoBody | undefined>({ url: kenoUrl(gameNumber) })
+    const body = await API.get<KenoBody | undefined>({ url: at`jackpot/${gameNumber}` })
     return body ? withNumbers(body) : noResult()
   },
 
@@ -36,7 +35,9 @@ export const drawResults = {
     gameNumber: number | string,
     draw: number,
   ): Promise<KenoResult> {
-    const body = await API.get<KenoBody | undefined>({ url: kenoUrl(gameNumber, draw) })
+    const body = await API.get<KenoBody | undefined>({
+      url: at`jackpot/${gameNumber}/${draw}`,
+    })
     return { ...(body ? withNumbers(body) : noResult()), currentDraw: draw }
   },
 
@@ -47,7 +48,7 @@ export const drawResults = {
     ticketCost: number,
   ): Promise<KenoResult> {
     const body = { ticketCost, playerSpots: spots.join(',') }
-    return withNumbers(await API.post<KenoBody>({ url: kenoUrl(gameNumber, draw), body }))
+    return withNumbers(await API.post<KenoBody>({ url: at`jackpot/${gameNumber}/${draw}`, body }))
   },
 
   async getMultipleDrawsPayout(
@@ -57,13 +58,16 @@ export const drawResults = {
     ticketCost: number,
   ): Promise<KenoResult[]> {
     const body = { ticketCost, playerSpots: spots.join(','), drawNumbers }
-    const results = await API.post<KenoBody[] | undefined>({ url: kenoUrl(gameNumber), body })
+    const results = await API.post<KenoBody[] | undefined>({
+      url: at`jackpot/${gameNumber}`,
+      body,
+    })
     return (results ?? []).map(withNumbers)
   },
 
   getLatestJackpotResultByStatus: (gameNumber: number | string, status: IJackpotStatus) =>
     API.get<DrawResult>({
-      url: `${base}/v1/jackpot-results/${encodeValue(gameNumber)}/${IJackpotStatus[status]}`,
+      url: at`v1/jackpot-results/${gameNumber}/${IJackpotStatus[status]}`,
     }),
 
   async getJackpotResultsForTheGame(
@@ -72,11 +76,13 @@ export const drawResults = {
     page?: number,
     size?: number,
   ) {
-    const query =
-      `gameId.equals=${encodeValue(gameNumber)}&jackpotStatus.equals=${IJackpotStatus[status]}` +
-      `&page=${page || 0}&size=${size || 9999}&sort=drawDate,desc`
+    const filters = {
+      'gameId.equals': gameNumber,
+      'jackpotStatus.equals': IJackpotStatus[status],
+    }
     const body = await API.get<PageBody<DrawResult>>({
-      url: `${base}/v1/jackpot-results?${query}`,
+      url: at`v1/jackpot-results`,
+      query: [{ ...filters, ...pageTerms({ page, size }, 9999) }, 'sort=drawDate,desc'],
     })
     return {
       recentDraw: (body.content?.[0] ?? {}) as Partial<DrawResult>,
@@ -90,5 +96,5 @@ export const drawResults = {
       /** In cents. */
       estimatedJackpotAmount: number
       lastUpdatedDate: string
-    }>({ url: `${base}/v1/fastplay/jackpot-amount` }),
+    }>({ url: at`v1/fastplay/jackpot-amount` }),
 }

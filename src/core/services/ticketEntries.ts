@@ -1,5 +1,4 @@
 import { API } from '../../foundation/http/API'
-import { encodeList } from '../../foundation/http/encode'
 import { PrizeType } from '../models/tickets/PrizeType'
 import type { TicketSubmissionDTO } from '../models/tickets/TicketSubmissionDTO'
 import type { TicketSubmissionPrizeDTO } from '../models/tickets/TicketSubmissionPrizeDTO'
@@ -44,7 +43,8 @@ export const ticketEntries = {
     if (!drawIds.length) return new TicketSubmissionPrizeDTOList()
 
     const draws = await API.get<{ promotionId?: number }[] | undefined>({
-      url: `game/api/draws-by-ids?ids=${encodeList(drawIds)}`,
+      url: 'game/api/draws-by-ids',
+      query: { ids: drawIds },
     })
     if (!draws) return new TicketSubmissionPrizeDTOList()
 

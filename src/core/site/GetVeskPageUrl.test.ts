@@ -7,6 +7,8 @@ import { VESKUserAgent } from './VESKUserAgent'
 
 const site = 'https://site.test'
 
+afterEach(() => jest.restoreAllMocks())
+
 test.each([
   ['Join', '/Register'],
   ['Terms', '/Terms'],

@@ -8,9 +8,7 @@ jest.mock('./builtInGameImages', () => ({
 
 test('the registry takes over a whole record, for earlier readers too', () => {
   const taken = assets.internalAssets
-  expect(taken).toMatchObject({ logoHeight: 120, sideBarLogo: {}, virtualTourImages: [] })
-
-  assets.internalAssets = { logo: { uri: 'one.png' }, mapPin: { uri: 'pin.png' } }
+  assets.internalAssets = { logo: { uri: 'one.png' }, mapPin: { uri: 'pin.png' }, logoHeight: 90 }
   assets.internalAssets = { logo: { uri: 'two.png' } }
 
   expect(taken.logo).toEqual({ uri: 'two.png' })
@@ -21,7 +19,7 @@ test('the registry takes over a whole record, for earlier readers too', () => {
 test('an asset keeps its values until it is given a record', () => {
   const asset = new Asset()
   asset.updateAsset()
-  expect(asset.logoHeight).toBe(120)
+  expect(asset).toMatchObject({ logoHeight: 120, sideBarLogo: {}, virtualTourImages: [] })
   asset.updateAsset(asset)
   expect(asset.logoHeight).toBe(120)
 })

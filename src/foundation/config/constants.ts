@@ -61,6 +61,7 @@ export function createConstants(settings: Settings) {
     KENO_ASSETS_BASE_URL: text('KENO_ASSETS_BASE_URL'),
     COUPON_BACKGROUND: text('COUPON_BACKGROUND'),
     ADDRESS_URL: text('ADDRESS_URL'),
+    GOOGLE_PLACES_URL: text('GOOGLE_PLACES_URL'),
     DEZ_BASE_URL: text('DEZ_BASE_URL'),
     RIZU_BASE_URL: text('RIZU_BASE_URL'),
     FAST_PLAY_GAMES_TILE_URL: text('FAST_PLAY_GAMES_TILE_URL'),

@@ -1,6 +1,9 @@
-// This build knows the time zones' rules for the years 2021 to 2031 only; the full one is twelve
-// times as large. Import the date library from here, never from its package.
-import moment from 'moment-timezone/builds/moment-timezone-with-data-10-year-range'
+// The date library without its rules of all the world's time zones, which are larger than the rest of
+// the app: a build brings those that its client names. Import the library from here alone.
+import moment from 'moment-timezone/moment-timezone'
+import { timeZones } from '../../platform/timeZones'
+
+moment.tz.add(timeZones)
 
 export { moment }
 

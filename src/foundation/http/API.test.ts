@@ -1,9 +1,11 @@
+import { buildSettings } from '../../platform/buildSettings'
 import { deviceInfo } from '../../platform/deviceInfo'
 import { withSandbox } from '../../testing/sandbox'
 import { constants } from '../config/constants'
 import { API } from './API'
 import { ApiError } from './ApiError'
 import { AUTHAPI } from './AUTHAPI'
+import { BaseAPI } from './BaseAPI'
 import { CookieHelper } from './CookieHelper'
 import { createClient } from './createClient'
 import { DeviceRegistrationInternal } from './DeviceRegistrationInternal'
@@ -25,6 +27,7 @@ test.each([
   ['the title', { title: 'No', message: 'Because' }, 'No'],
   ['the message when the title is empty', { title: '', message: 'Because' }, 'Because'],
   ['the transport text without either', { code: 7 }, 'Request failed with status code 400'],
+  ['the message when the title is no text', { title: { en: 'No' }, message: 'Because' }, 'Because'],
   ['the transport text for a bare text', 'Broken', 'Request failed with status code 400'],
   ['the transport text without a body', undefined, 'Request failed with status code 400'],
 ])('a failure tells %s and hands on the body', async (_, body, message) => {
@@ -73,6 +76,27 @@ test('requests that overlap keep their own headers', async () => {
   expect(sent['/gateway/b']?.headers).not.toHaveProperty('x-tenant-key')
 })
 
+test('headers that are set go with all later requests, until the reset', async () => {
+  API.setup({ baseURL: sandbox.settings.BASE_URL! })
+  BaseAPI.setHeaders(API.instance, { 'X-Region': 'north' })
+  await API.get({ url: path })
+  expect(lastHeaders()).toMatchObject({ 'x-region': 'north', 'content-type': 'application/json' })
+
+  API.reset()
+  await API.get({ url: path })
+  expect(lastHeaders()).toMatchObject({ 'content-type': 'application/json' })
+  expect(lastHeaders()).not.toHaveProperty('x-region')
+  setupClients()
+})
+
+test('a call with what it does not send does not compile', async () => {
+  const { token } = API.createCancelToken()
+  // @ts-expect-error: only a post can be cancelled.
+  await API.put({ url: path, cancelToken: token })
+  // @ts-expect-error: reading takes no body.
+  await API.get({ url: path, body: {} })
+})
+
 test('every client sends the device key from the moment it is known', async () => {
   DeviceRegistrationInternal.device = { deviceId: 'phone' }
   await API.get({ url: path })
@@ -103,6 +127,11 @@ test('the platform learns of app and session, the game server of its own token o
   expect(lastHeaders()).toMatchObject({ 'x-csrftoken': 'plamvur' })
   expect(lastHeaders()).not.toHaveProperty('client-os')
   expect(lastHeaders()).not.toHaveProperty('x-xsrf-token')
+
+  jest.replaceProperty(buildSettings, 'X_CSRF_TOKEN', undefined)
+  await NGLAPI.get({ url: path })
+  expect(lastHeaders()).not.toHaveProperty('x-csrftoken')
+  jest.restoreAllMocks()
 })
 
 test('keys and tokens stay away from other hosts', async () => {

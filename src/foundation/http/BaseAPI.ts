@@ -9,11 +9,20 @@ import {
 } from '../../platform/http'
 import { ApiError } from './ApiError'
 import { DeviceRegistrationInternal } from './DeviceRegistrationInternal'
+import { queryText, type Query } from './encode'
 
-export type ApiRequest = Omit<HttpSend, 'params'> & {
+type Addressed = Pick<HttpSend, 'headers' | 'withCredentials'> & {
   /** Below the client's base address, with or without a leading slash. */
   url: string
-  query?: HttpSend['params']
+  query?: Query
+}
+
+/** What each verb sends; it takes nothing else. */
+export type ApiRequests = {
+  get: Addressed & Pick<HttpSend, 'responseType'>
+  post: Addressed & Pick<HttpSend, 'body' | 'onUploadProgress' | 'cancelToken'>
+  put: Addressed & Pick<HttpSend, 'body'>
+  delete: Addressed & Pick<HttpSend, 'responseType'>
 }
 
 /** What every failed request rejects with. */
@@ -43,6 +52,7 @@ export const BaseAPI = {
       requestTransFormation
 
     const http = createHttpClient(config)
+    http.setDefaultHeaders(jsonType)
     http.addRequestTransform(setDeviceKey)
     if (addRequestTransform) http.addRequestTransform(addRequestTransform)
     if (addResponseTransform) http.addResponseTransform(addResponseTransform)
@@ -52,33 +62,23 @@ export const BaseAPI = {
     return http
   },
 
-  async get<Body = unknown>(instance: Instance, request: ApiRequest) {
-    const { query: params, responseType } = request
-    return returnResponse<Body>(await send(instance, 'get', request, { params, responseType }))
-  },
+  get: <Body = unknown>(instance: Instance, request: ApiRequests['get']) =>
+    send(instance, 'get', request).then(returnResponse<Body>),
 
-  async post<Body = unknown>(instance: Instance, request: ApiRequest) {
-    const { body, onUploadProgress, cancelToken } = request
-    const fields = { body, onUploadProgress, cancelToken }
-    return returnResponse<Body>(await send(instance, 'post', request, fields))
-  },
+  post: <Body = unknown>(instance: Instance, request: ApiRequests['post']) =>
+    send(instance, 'post', request).then(returnResponse<Body>),
 
-  async put<Body = unknown>(instance: Instance, request: ApiRequest) {
-    return returnResponse<Body>(await send(instance, 'put', request, { body: request.body }))
-  },
+  put: <Body = unknown>(instance: Instance, request: ApiRequests['put']) =>
+    send(instance, 'put', request).then(returnResponse<Body>),
 
-  async delete<Body = unknown>(instance: Instance, request: ApiRequest) {
-    const { query: params, responseType } = request
-    return returnResponse<Body>(await send(instance, 'delete', request, { params, responseType }))
-  },
+  delete: <Body = unknown>(instance: Instance, request: ApiRequests['delete']) =>
+    send(instance, 'delete', request).then(returnResponse<Body>),
 
   reset: (instance: Instance) => BaseAPI.setHeaders(instance),
 
-  /** Sets the content type of requests that name none; all other headers go by request. */
-  setHeaders(instance: Instance, headers?: Record<string, string>) {
-    const { 'Content-Type': type } = { ...jsonType, ...headers }
-    checkSetUp(instance).setDefaultHeaders({ 'Content-Type': type })
-  },
+  /** The headers of all later requests; those of a request itself win, and stay with it. */
+  setHeaders: (instance: Instance, headers?: Record<string, string>) =>
+    checkSetUp(instance).setDefaultHeaders({ ...jsonType, ...headers }),
 
   send,
   returnResponse,
@@ -89,17 +89,13 @@ function setDeviceKey({ headers }: OutgoingRequest) {
   if (key) headers['X-DEVICE-KEY'] = key
 }
 
-async function send(
+async function send<Verb extends HttpVerb>(
   instance: Instance,
-  verb: HttpVerb,
-  { url, headers, withCredentials }: ApiRequest,
-  fields: HttpSend,
+  verb: Verb,
+  { url, query, ...options }: ApiRequests[Verb],
 ): Promise<HttpReply> {
-  return checkSetUp(instance).send(verb, url, {
-    ...fields,
-    headers: { ...jsonType, ...headers },
-    withCredentials,
-  })
+  const text = query && queryText(query)
+  return checkSetUp(instance).send(verb, url, { ...options, query: text })
 }
 
 function checkSetUp(instance: Instance) {
@@ -116,6 +112,8 @@ async function returnResponse<Body = unknown>(reply: HttpReply): Promise<Body> {
 export const succeeded = ({ ok, problem }: HttpReply) => ok || !problem
 
 export function rejectionOf({ data, originalError }: HttpReply): ApiRejection {
-  const body = data as { title?: string; message?: string } | null | undefined
-  return { message: body?.title || body?.message || originalError?.message, payload: data }
+  const body = data as { title?: unknown; message?: unknown } | null | undefined
+  const words = [body?.title, body?.message, originalError?.message]
+  const message = words.find((text): text is string => typeof text === 'string' && text !== '')
+  return { message, payload: data }
 }

@@ -1,5 +1,5 @@
 import type { HttpReply } from '../../platform/http'
-import { BaseAPI, rejectionOf, succeeded, type ApiRequest } from './BaseAPI'
+import { BaseAPI, rejectionOf, succeeded, type ApiRequests } from './BaseAPI'
 import { createFullClient } from './createClient'
 
 const client: Omit<ReturnType<typeof createFullClient>, 'post'> = createFullClient()
@@ -14,10 +14,6 @@ function returnResponse<Body = unknown>(reply: HttpReply) {
 export const MGEOAPI = Object.assign(client, {
   returnResponse,
 
-  async post<Body = unknown>({ url, body, headers, onUploadProgress, cancelToken }: ApiRequest) {
-    const fields = { body, onUploadProgress, cancelToken }
-    return returnResponse<Body>(
-      await BaseAPI.send(client.instance, 'post', { url, headers }, fields),
-    )
-  },
+  post: <Body = unknown>(request: Omit<ApiRequests['post'], 'withCredentials'>) =>
+    BaseAPI.send(client.instance, 'post', request).then(returnResponse<Body>),
 })

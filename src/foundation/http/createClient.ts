@@ -1,5 +1,5 @@
 import { createCancelSource, type HttpClient } from '../../platform/http'
-import { BaseAPI, type ApiConfig, type ApiOptions, type ApiRequest } from './BaseAPI'
+import { BaseAPI, type ApiConfig, type ApiOptions, type ApiRequests } from './BaseAPI'
 
 /** A client that reads and posts. It can be used once `setup` has run. */
 export function createClient() {
@@ -10,8 +10,10 @@ export function createClient() {
     },
     reset: () => BaseAPI.reset(client.instance),
     createCancelToken: createCancelSource,
-    get: <Body = unknown>(request: ApiRequest) => BaseAPI.get<Body>(client.instance, request),
-    post: <Body = unknown>(request: ApiRequest) => BaseAPI.post<Body>(client.instance, request),
+    get: <Body = unknown>(request: ApiRequests['get']) =>
+      BaseAPI.get<Body>(client.instance, request),
+    post: <Body = unknown>(request: ApiRequests['post']) =>
+      BaseAPI.post<Body>(client.instance, request),
   }
   return client
 }
@@ -20,7 +22,9 @@ export function createClient() {
 export function createFullClient() {
   const client = createClient()
   return Object.assign(client, {
-    put: <Body = unknown>(request: ApiRequest) => BaseAPI.put<Body>(client.instance, request),
-    delete: <Body = unknown>(request: ApiRequest) => BaseAPI.delete<Body>(client.instance, request),
+    put: <Body = unknown>(request: ApiRequests['put']) =>
+      BaseAPI.put<Body>(client.instance, request),
+    delete: <Body = unknown>(request: ApiRequests['delete']) =>
+      BaseAPI.delete<Body>(client.instance, request),
   })
 }

@@ -31,8 +31,9 @@ export function setupClients(responseInterceptor?: ResponseInterceptor) {
 
 const platformHeaders: Transforms = {
   async asyncRequestTransform({ headers }) {
-    // The server renews the token, so each request reads it anew.
-    const token = await CookieHelper.getByName('XSRF-TOKEN')
+    // The server renews the token, so each request reads it anew. Where cookies can't be read, it goes
+    // without: many calls need none.
+    const token = await CookieHelper.getByName('XSRF-TOKEN').catch(() => undefined)
     if (token) headers['X-XSRF-TOKEN'] = token.value
 
     headers['client-platform'] = 'mobile app'
@@ -43,6 +44,7 @@ const platformHeaders: Transforms = {
 
 const gameServerHeaders: Transforms = {
   addRequestTransform({ headers }) {
-    headers['X-CSRFToken'] = buildSettings.X_CSRF_TOKEN || 'plamvur'
+    const { X_CSRF_TOKEN } = buildSettings
+    if (X_CSRF_TOKEN) headers['X-CSRFToken'] = X_CSRF_TOKEN
   },
 }

@@ -1,14 +1,14 @@
-import { encodeList } from '../../foundation/http/encode'
+import { asList, queryText } from '../../foundation/http/encode'
 import type { FilterItem } from './FilterItem'
 import type { FilterList } from './FilterList'
 
 /** How a category asks for its selected items. */
 type Term = (key: string, selected: readonly FilterItem[]) => string
 
-const valuesOf = (items: readonly FilterItem[]) => encodeList(items.map(({ value = '' }) => value))
+export const equalTo: Term = (key, selected) =>
+  queryText({ [key]: asList(selected.map(({ value = '' }) => value)) })
 
-export const equalTo: Term = (key, selected) => `${key}=${valuesOf(selected)}`
-export const oneOf: Term = (key, selected) => `${key}.in=${valuesOf(selected)}`
+export const oneOf: Term = (key, selected) => equalTo(`${key}.in`, selected)
 
 /** What the selection of a list asks for, category by category in the order of the terms. */
 export const selectionQuery = (list: FilterList, terms: Readonly<Record<string, Term>>) =>

@@ -7,7 +7,8 @@ import {
 
 test.each([
   [SUCCESS(types.CHECK_EMAIL), {}, { emailExists: false }],
-  [SUCCESS(types.CHECK_EMAIL), { message: 'Taken' }, { emailExists: true }],
+  [SUCCESS(types.CHECK_EMAIL), { message: 'Taken', payload: {} }, { emailExists: true }],
+  [SUCCESS(types.CHECK_EMAIL), { message: 'Network Error' }, { emailExists: false }],
   [FAILURE(types.CHECK_EMAIL), { message: 'No' }, { emailExists: true, error: { message: 'No' } }],
 ])('%s with %j tells whether the address is taken', (type, payload, changes) => {
   const waiting = { ...initialState(), loading: true }

@@ -77,10 +77,11 @@ export const userRegistration = createReducer(initialState, {
   }),
 
   [REQUEST(types.CHECK_EMAIL)]: () => ({ loading: true }),
-  [SUCCESS(types.CHECK_EMAIL)]: (_, answer?: { message?: string }) => ({
+  // A refusal has the back end's words; without any, the address couldn't be checked.
+  [SUCCESS(types.CHECK_EMAIL)]: (_, answer?: ApiRejection) => ({
     loading: false,
     error: undefined,
-    emailExists: !!answer?.message,
+    emailExists: !!(answer?.message && answer.payload),
   }),
   [FAILURE(types.CHECK_EMAIL)]: (_, error: ApiRejection) => ({
     loading: false,

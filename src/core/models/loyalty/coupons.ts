@@ -1,4 +1,4 @@
-import { encodeValue } from '../../../foundation/http/encode'
+import { pathsBelow } from '../../../foundation/http/encode'
 
 /** A redeemed code: "CODE" for a plain one, "COUPON" for one with a barcode. */
 export type CouponCode = {
@@ -19,12 +19,14 @@ export function mapCodes(codes?: readonly string[] | null): CouponCode[] {
   })
 }
 
+const at = pathsBelow('/inventory/api/v1/coupons/render')
+
 /** Where the coupon's picture is, below the main back end's address. */
 export const createCouponDownloadUrl = (
   couponKey: string,
   barcodeValue: string,
   humanReadable: string,
-) => `${createBarcodeImageUrl(couponKey, barcodeValue)}/${encodeValue(humanReadable)}`
+) => at`${couponKey}/${barcodeValue}/${humanReadable}`
 
 export const createBarcodeImageUrl = (couponKey: string, barcodeValue: string) =>
-  `/inventory/api/v1/coupons/render/${encodeValue(couponKey)}/${encodeValue(barcodeValue)}`
+  at`${couponKey}/${barcodeValue}`

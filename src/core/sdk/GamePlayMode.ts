@@ -1,0 +1,3 @@
+export const GamePlayMode = { DEMO: 'D', PLAY: 'M' } as const
+
+export type GamePlayMode = (typeof GamePlayMode)[keyof typeof GamePlayMode]

@@ -1,0 +1,26 @@
+import { constants } from '../../foundation/config/constants'
+import { queryText } from '../../foundation/http/encode'
+import { rawHttp } from '../../platform/http'
+import type { PlaceDetails } from '../models/profile/Address'
+
+export type Place = { description: string; place_id: string }
+
+/** The service lies outside the platform, and tells a refusal in the body alone. */
+async function read(path: string, values: Record<string, string>) {
+  const {
+    GOOGLE_PLACES_URL: url = '',
+    GOOGLE_PLACES_API_KEY: key,
+    GOOGLE_PLACES_API_LANGUAGE: language,
+  } = constants
+  const query = queryText({ ...values, key, language })
+  const { data } = await rawHttp.get(`${url}/place/${path}/json?${query}`)
+  return data as { predictions?: Place[]; result?: PlaceDetails } | undefined
+}
+
+export const PlacesService = {
+  /** The places that a typed text may mean. */
+  findPlaces: async (input: string) => (await read('autocomplete', { input }))?.predictions ?? [],
+
+  getDetails: async (placeId: string) =>
+    (await read('details', { placeid: placeId }))?.result ?? {},
+}

@@ -1,0 +1,21 @@
+import { RemoteConstants } from '../../foundation/config/RemoteConstants'
+import { withSandbox } from '../../testing/sandbox'
+import { VeskPageService } from './VeskPageService'
+
+const sandbox = withSandbox()
+
+test('of a feed only what is in order is taken', async () => {
+  RemoteConstants.internals = { VESK_BASE_URL: sandbox.origins.site }
+  const terms = { key: 'Terms', customInfo: '', uri: '/Terms' }
+  const openPage = [null, 'Terms', { key: 'FAQ' }, terms]
+  sandbox.fail({
+    path: '/Data/',
+    status: 200,
+    body: { whitelistPage: [null, '', ' ', 7, 'News'], openPage },
+  })
+
+  await expect(VeskPageService.getWhitelistJsonFeed()).resolves.toMatchObject({
+    whitelistPage: ['News'],
+  })
+  await expect(VeskPageService.getOpenAppJsonFeed()).resolves.toEqual({ openPage: [terms] })
+})

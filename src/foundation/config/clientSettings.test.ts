@@ -1,0 +1,69 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import type { ExpoConfig } from 'expo/config'
+import { remoteConfigDefaults } from '../../shell/remoteConfigDefaults'
+import { NGLAPI } from '../http/NGLAPI'
+import { setupClients } from '../http/setupClients'
+import { moment } from '../dates/moment'
+import { constants } from './constants'
+import './AppEnvironment'
+import '../../store/store'
+
+jest.mock('../../platform/buildSettings', () => {
+  const asked = new Set<string>()
+  const get = (_: object, name: string) => void asked.add(name)
+  return { asked, buildSettings: new Proxy({}, { get }) }
+})
+const { asked } = jest.requireMock<{ asked: Set<string> }>('../../platform/buildSettings')
+
+test("every setting of a client's file has a reader: the others are misspelt", async () => {
+  remoteConfigDefaults()
+  // One is read with each request to the games' server. Nobody listens here, and jsdom says so.
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  jest.replaceProperty(constants, 'DEZ_BASE_URL', 'http://localhost:1')
+  setupClients()
+  await NGLAPI.get({ url: 'games' }).catch(() => {})
+
+  for (const file of readdirSync('clients')) {
+    const names = Object.keys(JSON.parse(readFileSync(`clients/${file}`, 'utf8')))
+    expect([file, ...names.filter((name) => !asked.has(name))]).toEqual([file])
+  }
+})
+
+function readAppConfig(settings: Record<string, string>): ExpoConfig {
+  jest.replaceProperty(process, 'env', { ...process.env, BUILD_SETTINGS: JSON.stringify(settings) })
+  let config: ExpoConfig | undefined
+  jest.isolateModules(() => {
+    config = jest.requireActual<{ default: ExpoConfig }>('../../../app.config').default
+  })
+  return config!
+}
+
+afterEach(() => jest.restoreAllMocks())
+
+test('no build brings a secret along that no request sends', () => {
+  const config = readAppConfig({
+    CLIENT_SECRET: 'hidden',
+    TWITTER_CONSUMER_SECRET: 'hidden',
+    RIZU_API_KEY: 'hidden',
+    EXPONEA_PROJECT_TOKEN: 'hidden',
+    EXPONEA_AUTH_TOKEN: 'hidden',
+    CLIENT_ID: 'orvale',
+  })
+  expect(config.extra?.settings.CLIENT_ID).toBe('orvale')
+  expect(JSON.stringify(config)).not.toContain('hidden')
+})
+
+test("a build knows its client's time zone in all years", () => {
+  const { timeZones } = readAppConfig({ LOTTERY_TIME_ZONE: 'America/Denver' }).extra!
+  // Under another name, for tests know every zone.
+  moment.tz.add(timeZones[0].replace('America/Denver', 'Built'))
+
+  const offsetOf = (date: string) => moment.tz(date, 'Built').format('Z')
+  expect(['1986-01-10', '2019-07-10', '2036-07-10'].map(offsetOf)).toEqual([
+    '-07:00',
+    '-06:00',
+    '-06:00',
+  ])
+
+  expect(() => readAppConfig({ LOTTERY_TIME_ZONE: 'America/Dever' })).toThrow('America/Dever')
+})

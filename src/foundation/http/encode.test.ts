@@ -1,0 +1,23 @@
+import { pathsBelow, queryText, type Query } from './encode'
+
+test.each<[Query, string]>([
+  [
+    { name: 'a b&c', sort: 'x,y', page: 0, all: false, none: undefined, nil: null },
+    'name=a%20b%26c&sort=x%2Cy&page=0&all=false',
+  ],
+  [{ ids: [1, 'b&c'], empty: '', 'a b': 1 }, 'ids=1,b%26c&empty=&a%20b=1'],
+  [
+    [{ page: 1 }, 'sort=end,desc&sort=name', '', {}, { all: true }],
+    'page=1&sort=end,desc&sort=name&all=true',
+  ],
+  [{}, ''],
+  // A text that was cut in the middle of an emoji.
+  [{ name: 'Ann \ud83d' }, 'name=Ann%20%EF%BF%BD'],
+])('%j goes out as "%s"', (query, text) => {
+  expect(queryText(query)).toBe(text)
+})
+
+test('a value stays one part of its path', () => {
+  const at = pathsBelow('/reward/api')
+  expect(at`rewards/${'a/b?c'}/redeem/${7}`).toBe('/reward/api/rewards/a%2Fb%3Fc/redeem/7')
+})
