@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
-import type { Activity, Credit } from './data/activities.ts'
-import type { World } from './world.ts'
+import type { Activity } from './data/activities.ts'
+import type { PastActivity } from './data/history.ts'
+import type { Player } from './data/players.ts'
 
 function worthOf({ num_points, campaigns }: Activity) {
   const worths = campaigns.map(({ multiplier, point_gift }) =>
@@ -10,26 +11,27 @@ function worthOf({ num_points, campaigns }: Activity) {
 }
 
 /** Credits the player once more, if the activity's limit allows it. Answers the points. */
-export function completeActivity(world: World, activity: Activity, points = worthOf(activity)) {
-  if (activity.freq_cap && activity.user_num_completions >= activity.freq_cap) return 0
+export function completeActivity(player: Player, activity: Activity, points = worthOf(activity)) {
+  const times = player.completions[activity.id] ?? 0
+  if (activity.freq_cap && times >= activity.freq_cap) return 0
 
-  activity.user_num_completions++
-  creditPoints(world, activity, points)
+  player.completions[activity.id] = times + 1
+  creditPoints(player, activity, points)
   return points
 }
 
 /** Adds points to the balance and a line to the activity history. */
 export function creditPoints(
-  { loyalty }: World,
+  player: Player,
   activity: Activity,
   points: number,
-  more: Partial<Credit> = {},
+  more: Partial<PastActivity> = {},
 ) {
-  loyalty.points.redeemable += points
-  loyalty.points.total += points
-  loyalty.credits.unshift({
+  player.points.redeemable += points
+  player.points.total += points
+  player.activities.unshift({
     ...activity,
-    id: 50_000 + loyalty.credits.length,
+    id: 50_000 + player.activities.length,
     num_points: points,
     base_num_points: String(activity.num_points),
     date_awarded: Math.floor(Date.now() / 1000),

@@ -1,13 +1,16 @@
 import { creditPoints } from './completeActivity.ts'
-import type { Game } from './data/games.ts'
-import type { TicketEntry } from './data/history.ts'
 import type { DrawEntry } from './data/entries.ts'
+import type { Game } from './data/games.ts'
+import type { PlayableToken, TicketEntry } from './data/history.ts'
+import type { Player } from './data/players.ts'
 import type { Prize, Refusal } from './data/tickets.ts'
 import { Reply } from './http.ts'
 import { revealGame } from './revealGame.ts'
 import type { World } from './world.ts'
 
 type Ticket = { number: string; validationCode?: string; method: 'MANUAL' | 'SCAN' }
+type Numbers = TicketEntry['ticket']
+type Token = PlayableToken['token']
 type AwardedPrize = Prize & { id: number }
 
 const refuseTicket = (body: Refusal) => new Reply(body.status, body)
@@ -16,37 +19,42 @@ export const drawOf = ({ promotions }: World, drawId?: number) =>
   promotions.draws.find(({ id }) => id === drawId)
 
 /** The player's choice; until there is one, the drawing's own rule. */
-export const isOptedOut = (world: World, drawId: number) =>
-  world.tickets.optOuts[drawId] ?? drawOf(world, drawId)?.defaultDrawAction === 'OPT_OUT'
+export const isOptedOut = (world: World, player: Player, drawId: number) =>
+  player.optOuts[drawId] ?? drawOf(world, drawId)?.defaultDrawAction === 'OPT_OUT'
 
 /** Credits the player with what a ticket earns, or refuses it. */
-export function enterTicket(world: World, ticket: Ticket, player?: string) {
-  const { tickets, games } = world
-  const { number } = ticket
-  const ending = number.slice(-3)
+export function enterTicket(world: World, ticket: Ticket, player: Player) {
+  const { tickets, games, players } = world
+  if (!/^\d{6,}$/.test(ticket.number)) return refuseTicket(tickets.refusal('invalid'))
 
-  if (!/^\d{6,}$/.test(number)) return refuseTicket(tickets.refusal('invalid'))
-  const refused = tickets.refusals[ending]
-  if (refused) return refuseTicket(refused)
-  if (tickets.entered.has(number)) return refuseTicket(tickets.refusal('duplicateSelf'))
-
-  const gameNumber = String(Number(number.slice(0, 3)))
+  const gameNumber = String(Number(ticket.number.slice(0, 3)))
   const game = games.games.find(({ gameId }) => gameId === gameNumber)
   if (!game) return refuseTicket(tickets.refusal('error.noGameFound'))
 
-  tickets.entered.add(number)
-  const revealKey = `reveal-${tickets.lastPrizeId + 1}`
-  const outcome = tickets.outcomes[ending] ?? tickets.usualOutcome
+  const numbers = numbersOf(ticket, game)
+  const code = codeOf(numbers)
+  const refused = tickets.refusals[code.slice(-3)]
+  if (refused) return refuseTicket(refused)
+
+  const owner = players.find(({ ticketEntries }) =>
+    ticketEntries.some((entry) => codeOf(entry.ticket) === code),
+  )
+  if (owner) {
+    return refuseTicket(tickets.refusal(owner === player ? 'duplicateSelf' : 'duplicateOther'))
+  }
+
+  const outcome = tickets.outcomes[code.slice(-3)] ?? tickets.usualOutcome
   const prizes = outcome.map((prize) => ({ ...prize, id: ++tickets.lastPrizeId }))
+  const token = revealToken(game, prizes)
   // A winning ticket has no second chance: the prize only says so.
   const earned = prizes.filter(({ hasWinningTicket }) => !hasWinningTicket)
-  noteInHistory(world, ticket, game, earned, revealKey)
-  creditPlayer(world, ticket, game, earned)
+  noteInHistory(world, player, numbers, game, earned, token)
+  creditPlayer(world, player, numbers, game, earned)
 
   return {
     id: tickets.lastPrizeId,
     enteredTime: new Date().toISOString(),
-    userKey: player,
+    userKey: player.login,
     ticketEntryMethod: ticket.method,
     deviceType: 'ANDROID',
     earnMode: 'ALL',
@@ -54,23 +62,54 @@ export function enterTicket(world: World, ticket: Ticket, player?: string) {
     gameNumber,
     graphicImageUrl: game.ticketPosImage,
     attributes: [],
-    prizes: prizes.map((prize) => answerPrize(world, game, prize, revealKey)),
+    prizes: prizes.map((prize) => answerPrize(world, prize, token)),
   }
 }
 
-function answerPrize(
-  world: World,
-  game: Game,
-  { drawId, hasToken, ...prize }: AwardedPrize,
-  revealKey: string,
-) {
+/** A scratch ticket prints twelve digits; scanned, they go on with its validation code. */
+const numbersOf = ({ number, validationCode }: Ticket, { gameId, gameTypeId }: Game): Numbers => ({
+  gameNumber: gameId,
+  ...(gameTypeId === 1
+    ? {
+        bookNumber: number.slice(3, 9),
+        ticketNumber: number.slice(9, 12),
+        validationCode: validationCode ?? number.slice(12),
+      }
+    : { entryCode: number }),
+})
+
+const codeOf = ({ gameNumber, bookNumber = '', ticketNumber, entryCode = '' }: Numbers) =>
+  ticketNumber ? gameNumber + bookNumber + ticketNumber : entryCode
+
+/** All prizes that a ticket hides are revealed by one game. */
+function revealToken(game: Game, prizes: AwardedPrize[]): Token | undefined {
+  const hidden = prizes.filter(({ reveal }) => reveal)
+  const [first] = hidden
+  if (!first) return undefined
+
+  const sumOf = (type: Prize['prizeType']) =>
+    hidden
+      .filter(({ prizeType }) => prizeType === type)
+      .reduce((sum, { amount }) => sum + amount, 0)
+  const face = { Points: sumOf('LOYALTY_POINTS'), Entries: sumOf('ENTRY') }
+  return { key: `reveal-${first.id}`, ...revealGame(game, face, first.reveal) }
+}
+
+/** Only a small game multiplies. */
+const multiplierOf = ({ reveal, amount, baseAmount }: Prize) => (reveal ? amount / baseAmount : 1)
+
+function answerPrize(world: World, awarded: AwardedPrize, token?: Token) {
+  const { drawId, reveal, ...prize } = awarded
   const draw = drawOf(world, drawId)
   return {
     ...prize,
     externalId: String(drawId ?? ''),
-    extraData: hasToken ? JSON.stringify({ hasDigitalReveal: true }) : prize.extraData,
-    prizeLevelBreakdown: { baseAmount: prize.baseAmount, baseMultiplier: 1 },
-    token: hasToken && { key: revealKey, ...revealGame(game) },
+    extraData: reveal ? JSON.stringify({ hasDigitalReveal: true }) : null,
+    prizeLevelBreakdown: {
+      baseAmount: prize.baseAmount,
+      baseMultiplier: multiplierOf(awarded),
+    },
+    token: reveal && token,
     draw: draw && {
       id: draw.id,
       name: draw.name,
@@ -78,38 +117,29 @@ function answerPrize(
       draw: draw.draw,
       shortName: draw.shortName,
       playerConfirmationRequired: draw.playerConfirmationRequired,
-      optInMessage: `Your entries will take part in ${draw.name}.`,
-      optOutMessage: `Your entries will not take part in ${draw.name}.`,
+      optInMessage: draw.optInMessage,
+      optOutMessage: draw.optOutMessage,
       optOutDuration: 0,
       defaultDrawAction: draw.defaultDrawAction,
     },
   }
 }
 
-const numbersOf = (
-  { number, validationCode }: Ticket,
-  { gameId, gameTypeId }: Game,
-): TicketEntry['ticket'] => ({
-  gameNumber: gameId,
-  ...(gameTypeId === 1
-    ? { bookNumber: number.slice(3, 9), ticketNumber: number.slice(9, 12), validationCode }
-    : { entryCode: number }),
-})
-
 function noteInHistory(
   world: World,
-  ticket: Ticket,
+  player: Player,
+  numbers: Numbers,
   game: Game,
   prizes: AwardedPrize[],
-  revealKey: string,
+  token?: Token,
 ) {
-  const { history } = world
+  const id = world.tickets.lastPrizeId
   const enteredTime = new Date().toISOString()
-  history.ticketEntries.unshift({
-    id: prizes[0]?.id ?? 0,
+  player.ticketEntries.unshift({
+    id,
     enteredTime,
-    ticketId: prizes[0]?.id ?? 0,
-    ticket: numbersOf(ticket, game),
+    ticketId: id,
+    ticket: numbers,
     game,
     prizes: prizes.map(({ prizeType, amount, status, drawId }) => ({
       prizeType,
@@ -118,30 +148,36 @@ function noteInHistory(
       externalId: String(drawId ?? ''),
     })),
   })
+  if (!token) return
 
-  const hidden = prizes.filter(({ hasToken }) => hasToken)
-  if (!hidden.length) return
-  history.tokens.unshift({
+  player.tokens.unshift({
     playable: true,
-    token: { key: revealKey },
+    token,
     ticketEntry: {
       enteredTime,
       gameName: game.name,
-      ...numbersOf(ticket, game),
-      prizes: hidden.map(({ prizeType, amount, drawId }) => ({
-        prizeType,
-        amount,
-        digitalRevealToken: revealKey,
-        baseMultiplier: 1,
-        drawNumber: drawOf(world, drawId)?.drawNumber,
-      })),
+      ...numbers,
+      prizes: prizes
+        .filter(({ reveal }) => reveal)
+        .map((prize) => ({
+          prizeType: prize.prizeType,
+          amount: prize.amount,
+          digitalRevealToken: token.key,
+          baseMultiplier: multiplierOf(prize),
+          drawNumber: drawOf(world, prize.drawId)?.drawNumber,
+        })),
     },
   })
 }
 
-function creditPlayer(world: World, ticket: Ticket, game: Game, prizes: AwardedPrize[]) {
+function creditPlayer(
+  world: World,
+  player: Player,
+  numbers: Numbers,
+  game: Game,
+  prizes: AwardedPrize[],
+) {
   const scan = world.loyalty.activities.find(({ key }) => key === 'scan-ticket')
-  const numbers = numbersOf(ticket, game)
 
   for (const prize of prizes) {
     const { id, prizeType, amount, baseAmount, status, drawId, superBonuses } = prize
@@ -154,16 +190,16 @@ function creditPlayer(world: World, ticket: Ticket, game: Game, prizes: AwardedP
         ...numbers,
         isCheckInEntry: false,
         hasSuperBonus: false,
-        status: isOptedOut(world, drawId) ? 'OPT_OUT' : 'REWARDED',
+        status: isOptedOut(world, player, drawId) ? 'OPT_OUT' : 'REWARDED',
         prizeAmount: amount,
       }
       const bonuses = superBonuses
         .filter(({ prizeAwarded }) => prizeAwarded)
         .map((bonus) => ({ ...entry, hasSuperBonus: true, prizeAmount: bonus.amount }))
-      world.promotions.entries.push(entry, ...bonuses)
+      player.drawEntries.push(entry, ...bonuses)
     }
     if (prizeType === 'LOYALTY_POINTS' && status === 'REWARDED' && scan) {
-      creditPoints(world, scan, amount, {
+      creditPoints(player, scan, amount, {
         base_num_points: String(baseAmount),
         extra_data: {
           gameName: game.name,

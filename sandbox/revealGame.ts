@@ -1,16 +1,21 @@
 type Game = { name: string; gameId: string; retailPrice: number }
 
-/** The small game that reveals prizes; the platform writes it as JSON text, with keys of its own. */
-export const revealGame = ({ name, gameId, retailPrice }: Game) => ({
-  face: JSON.stringify({ Points: 40, Entries: 5 }),
+/** What the game reveals, or adds to its settings: JSON text with keys of the platform's own. */
+type Fields = Record<string, string | number | boolean>
+
+/** The small game that reveals the prizes of a ticket. */
+export const revealGame = (game: Game, prizes: Fields, settings: Fields = {}) => ({
+  face: JSON.stringify(prizes),
   gameConfig: JSON.stringify({
     Vendor: 'KVT',
     Game_Url: '{games}/scratch/index.html',
-    Game_Name: `${name} Reveal`,
-    Game_Number: gameId,
+    Game_Name: `${game.name} Reveal`,
+    Game_Number: game.gameId,
     Action_Type: 'scratch',
-    Ticket_Price: retailPrice,
+    Ticket_Price: game.retailPrice,
     Game_Config: { hideExitButtons: false },
+    ...settings,
   }),
-  themeHostName: '{games}/scratch/index.html',
+  // The pages of this vendor stand on their own.
+  themeHostName: settings.Vendor === 'SGI' ? '{games}/sgi/index.html' : '',
 })

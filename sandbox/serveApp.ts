@@ -1,37 +1,17 @@
 import { readFile } from 'node:fs/promises'
-import { extname, join, normalize } from 'node:path'
 import { Reply } from './http.ts'
-
-const types: Record<string, string> = {
-  '.css': 'text/css',
-  '.html': 'text/html; charset=utf-8',
-  '.ico': 'image/x-icon',
-  '.js': 'text/javascript; charset=utf-8',
-  '.json': 'application/json',
-  '.png': 'image/png',
-  '.ttf': 'font/ttf',
-}
-
-/** The bundler names such a file after its content. */
-const hasHash = /[.-][\da-f]{32}\./
+import { serveFile } from './serveFile.ts'
 
 /** A file of the browser build; any other path gets the page, with the settings written into it. */
 export async function serveApp(folder: string, path: string, settings: Record<string, string>) {
-  const type = types[extname(path)]
-  const isFile = type !== undefined && extname(path) !== '.html'
-  try {
-    const name = isFile ? normalize(decodeURIComponent(path)) : 'index.html'
-    const content = await readFile(join(folder, name))
-    if (isFile) {
-      const caching = hasHash.test(name) ? 'max-age=31536000, immutable' : 'no-cache'
-      return new Reply(200, content, { 'content-type': type, 'cache-control': caching })
-    }
+  // The pages packaged with the app have no part in its bundle.
+  const file = path !== '/index.html' && (await serveFile([folder, 'public'], path))
+  if (file) return file
 
-    const script = `<script>globalThis.__BUILD_SETTINGS__=${JSON.stringify(settings)}</script>`
-    return new Reply(200, content.toString().replace('<head>', `<head>${script}`), {
-      'content-type': types['.html'] ?? '',
-    })
-  } catch {
-    return new Reply(404, `There is no ${path} here.`)
-  }
+  const page = await readFile(`${folder}/index.html`, 'utf8').catch(() => undefined)
+  if (!page) return new Reply(404, `There is no ${path} here.`)
+  const script = `<script>globalThis.__BUILD_SETTINGS__=${JSON.stringify(settings)}</script>`
+  return new Reply(200, page.replace('<head>', `<head>${script}`), {
+    'content-type': 'text/html; charset=utf-8',
+  })
 }

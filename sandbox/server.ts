@@ -7,9 +7,11 @@ import { Reply, type Routes, type SandboxRequest } from './http.ts'
 import { readRequest } from './readRequest.ts'
 import { gatewayRoutes } from './routes/index.ts'
 import { operationsRoutes } from './routes/operations.ts'
+import { renewAccess } from './routes/session.ts'
 import { siteRoutes } from './routes/site.ts'
 import { vendorRoutes } from './routes/vendor.ts'
 import { serveApp } from './serveApp.ts'
+import { serveGame } from './serveGame.ts'
 import { addressSettings, type Origins } from './settings.ts'
 import { createWorld, type World } from './world.ts'
 
@@ -79,11 +81,13 @@ export async function startSandbox({
       : new Reply(200, {}, { 'x-client-id': 'sandbox', 'x-client-id-timestamp': `${Date.now()}` }),
   )
 
-  const answerApp: Answer = (request) => {
+  const answerApp: Answer = async (request) => {
     const gateway = gateways.find((one) => request.path.startsWith(`${one}/`))
-    return gateway
-      ? answerGateway({ ...request, path: request.path.slice(gateway.length) })
-      : answerOwn(request)
+    if (!gateway) return answerOwn(request)
+
+    const cookie = renewAccess(request, world)
+    const answer = await answerGateway({ ...request, path: request.path.slice(gateway.length) })
+    return cookie ? withCookie(answer, cookie) : answer
   }
 
   const respond = async (message: IncomingMessage, response: ServerResponse, answer: Answer) => {
@@ -124,9 +128,10 @@ export async function startSandbox({
 
   const app = await listen('localhost', port, answerApp)
   const others = await Promise.all([
-    listen('127.0.0.1', 0, answerFrom(siteRoutes)),
+    // As on a phone, the app sees the site's cookies.
+    listen('localhost', 0, answerFrom(siteRoutes)),
     listen('127.0.0.1', 0, answerFrom(vendorRoutes)),
-    listen('127.0.0.1', 0, answerFrom({})),
+    listen('127.0.0.1', 0, ({ path }) => serveGame(path)),
   ])
   const [site, vendor, games] = others.map(({ origin }) => origin)
   Object.assign(origins, { app: app.origin, site, vendor, games })
@@ -146,6 +151,13 @@ export async function startSandbox({
       await Promise.all([app, ...others].map(({ server }) => close(server)))
     },
   }
+}
+
+/** The answer's own cookies come later and win. */
+function withCookie(answer: unknown, cookie: string) {
+  const { status, body, headers } = answer instanceof Reply ? answer : new Reply(200, answer)
+  const cookies = [cookie, headers['set-cookie'] ?? []].flat()
+  return new Reply(status, body, { ...headers, 'set-cookie': cookies })
 }
 
 function close(server: Server) {
@@ -171,12 +183,13 @@ function send(response: ServerResponse, { status, body, headers }: Reply, origin
   if (!response.hasHeader('content-type')) {
     response.setHeader('content-type', bare ? 'text/plain' : 'application/json')
   }
-  response.writeHead(status).end(bare ? body : writeJson(body, origins))
-}
+  if (Buffer.isBuffer(body)) return void response.writeHead(status).end(body)
 
-/** The data names this sandbox's own addresses as "{site}" or "{games}". */
-const writeJson = (body: unknown, origins: Origins) =>
-  JSON.stringify(body).replace(
+  // The data names this sandbox's own addresses as "{site}" or "{games}".
+  const text = typeof body === 'string' ? body : JSON.stringify(body)
+  const withAddresses = text.replace(
     /\{(app|site|vendor|games)\}/g,
     (_, name) => origins[name as keyof Origins],
   )
+  response.writeHead(status).end(withAddresses)
+}

@@ -20,6 +20,7 @@ export function addressSettings({ app, site, vendor, games }: Origins): Record<s
     DEZ_BASE_URL: `${app}/instant-games`,
     RIZU_BASE_URL: `${app}/geolocation`,
     ADDRESS_URL: `${app}/gateway/addresses`,
+    GOOGLE_PLACES_URL: `${app}/gateway`,
     REMOTE_CONFIG_URL: `${app}/remote-config`,
     CRASH_REPORT_URL: `${app}/reports/crashes`,
     ANALYTICS_URL: `${app}/reports/analytics`,
@@ -44,6 +45,7 @@ export function addressSettings({ app, site, vendor, games }: Origins): Record<s
     KENO_ASSETS_BASE_URL: `${games}/keno/`,
 
     NEO_FRAMEWORK_HOSTING_URL: `${vendor}/Framework`,
+    VENDOR_SDK_URL: `${vendor}/Sdk`,
     NEO_GAMES_INFO_BASE_URL: vendor,
     NEO_KEEP_ALIVE: `${vendor}/KeepAlive`,
     NEO_LOGOUT: `${vendor}/Logout`,

@@ -1,4 +1,6 @@
+import type { Player } from './data/players.ts'
 import { Reply, type Handler, type SandboxRequest } from './http.ts'
+import type { World } from './world.ts'
 
 const base64url = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url')
 
@@ -9,7 +11,9 @@ export function makeToken(claims: Record<string, unknown>, lifetimeSeconds: numb
   return `${base64url({ alg: 'HS256', typ: 'JWT' })}.${base64url(payload)}.sandbox`
 }
 
-function readToken(token: string | undefined): { login?: string; exp?: number } | undefined {
+type Claims = { login?: string; exp?: number; isRemembered?: boolean }
+
+function readToken(token: string | undefined): Claims | undefined {
   const payload = token?.split('.')[1]
   if (!payload) return undefined
   try {
@@ -25,13 +29,24 @@ export function loginOf(token: string | undefined): string | undefined {
   return exp && exp * 1000 > Date.now() ? login : undefined
 }
 
-/** The login of the player whose access cookie came with the request. */
-export const playerOf = ({ cookies }: SandboxRequest) => loginOf(cookies.access_token)
+/** Whom a refresh token signs in again: a player who asked to be remembered. */
+export const rememberedLoginOf = (token: string | undefined) =>
+  readToken(token)?.isRemembered === false ? undefined : loginOf(token)
+
+/** The player whose access cookie came with the request. A name of nobody's is the first one's. */
+export function playerOf({ cookies }: SandboxRequest, { players }: World): Player | undefined {
+  const login = loginOf(cookies.access_token)
+  return login ? (players.find((one) => one.login === login) ?? players[0]) : undefined
+}
+
+type PlayerHandler = (request: SandboxRequest, world: World, player: Player) => unknown
 
 /** Lets only signed-in players through. */
 export const forPlayer =
-  (handler: Handler): Handler =>
-  (request, world) =>
-    playerOf(request)
-      ? handler(request, world)
+  (handler: PlayerHandler): Handler =>
+  (request, world) => {
+    const player = playerOf(request, world)
+    return player
+      ? handler(request, world, player)
       : new Reply(401, { status: 401, title: 'Unauthorized', message: 'error.http.401' })
+  }

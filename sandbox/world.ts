@@ -1,13 +1,13 @@
 import { createClock } from './clock.ts'
 import { createSession } from './data/session.ts'
 import { createAccount } from './data/account.ts'
-import { createProfile } from './data/profile.ts'
+import { createPlayers } from './data/players.ts'
+import { createLocations } from './data/profile.ts'
 import { createDevice } from './data/device.ts'
 import { createTickets } from './data/tickets.ts'
 import { createGames } from './data/games.ts'
 import { createPromotions } from './data/promotions.ts'
 import { createLoyalty } from './data/loyalty.ts'
-import { createHistory } from './data/history.ts'
 import { createRewards } from './data/rewards.ts'
 import { createMedia } from './data/media.ts'
 import { createVendor } from './data/vendor.ts'
@@ -20,13 +20,13 @@ export function createWorld() {
   return {
     session: createSession(),
     account: createAccount(),
-    profile: createProfile(),
+    players: createPlayers(clock),
+    locations: createLocations(),
     device: createDevice(),
     tickets: createTickets(clock),
     games: createGames(clock),
     promotions: createPromotions(clock),
     loyalty: createLoyalty(clock),
-    history: createHistory(clock),
     rewards: createRewards(clock),
     media: createMedia(clock),
     vendor: createVendor(clock),

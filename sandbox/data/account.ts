@@ -1,15 +1,19 @@
 /*
- * Who can sign in, with the password "Orvale#2026":
- * - player@orvale.test      may do everything
- * - restricted@orvale.test  may not enter tickets
- * - newcomer@orvale.test    is asked to register with the iLottery vendor
+ * Who can sign in, with the password "Orvale#2026". The user name is the e-mail address up to "@".
+ * - player       may do everything
+ * - restricted   may not enter tickets
+ * - newcomer     is asked to register with the iLottery vendor
  *
  * Who is refused, each for a reason of its own:
- * - new@orvale.test         has not activated the account
- * - locked@orvale.test      typed too many wrong passwords
- * - closed@orvale.test      closed the account
- * - suspended@orvale.test   is suspended until a mail is answered
- * - legacy@orvale.test      comes from an earlier system and needs a new password
+ * - unconfirmed  has not activated the account
+ * - locked       typed too many wrong passwords
+ * - closed       closed the account
+ * - suspended    is suspended until a mail is answered; the lottery's site doesn't mind
+ * - legacy       comes from an earlier system and needs a new password
+ *
+ * A second wrong password warns, the fifth locks the account. Refusals that no account brings are
+ * faults: status 401 and the body `{"status": "error", "errorCode": "TOO_MANY_REQUESTS"}` for the
+ * path "/api/v1/login", or `{"ErrorCode": 100007, "ErrorMessage": "..."}` for "/Login".
  */
 export const password = 'Orvale#2026'
 
@@ -27,27 +31,29 @@ export type Account = {
   wrongPasswords: number
 }
 
-export function createAccount() {
-  const account = (name: string, state: AccountState, more: Partial<Account> = {}): Account => ({
-    login: `${name}@orvale.test`,
-    email: `${name}@orvale.test`,
-    password,
-    state,
-    roles: ['ROLE_PLAYER'],
-    wrongPasswords: 0,
-    ...more,
-  })
+export const newAccount = (
+  name: string,
+  state: AccountState = 'active',
+  more: Partial<Account> = {},
+): Account => ({
+  login: `${name}@orvale.test`,
+  email: `${name}@orvale.test`,
+  password,
+  state,
+  roles: ['ROLE_PLAYER'],
+  wrongPasswords: 0,
+  ...more,
+})
 
-  return {
-    accounts: [
-      account('player', 'active', { legacyUserId: '104711' }),
-      account('restricted', 'active', { roles: ['ROLE_GUEST'] }),
-      account('newcomer', 'active'),
-      account('new', 'new'),
-      account('locked', 'locked'),
-      account('closed', 'closed'),
-      account('suspended', 'suspended'),
-      account('legacy', 'legacy'),
-    ],
-  }
-}
+export const createAccount = () => ({
+  accounts: [
+    newAccount('player', 'active', { legacyUserId: '104711' }),
+    newAccount('restricted', 'active', { roles: ['ROLE_GUEST'] }),
+    newAccount('newcomer'),
+    newAccount('unconfirmed', 'new'),
+    newAccount('locked', 'locked'),
+    newAccount('closed', 'closed'),
+    newAccount('suspended', 'suspended'),
+    newAccount('legacy', 'legacy'),
+  ],
+})

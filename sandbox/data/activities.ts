@@ -16,7 +16,6 @@ type Plan = {
   type?: [id: number, name: string]
   channel?: [id: number, name: string]
   cap?: number | null
-  completions?: number
   redirect_url?: string
   campaigns?: { multiplier?: number; point_gift?: number }[]
   extra?: Extra
@@ -44,7 +43,6 @@ const plans: Plan[] = [
     title: 'Meet the New Games',
     description: 'Watch what is new on the shelves this month.',
     points: 25,
-    completions: 1,
     cap: 3,
     redirect_url: '{site}/videos/new-games',
     campaigns: [{ multiplier: 2 }, { point_gift: 10 }],
@@ -269,7 +267,6 @@ const plans: Plan[] = [
     title: 'Our Year in Review',
     description: 'You have read it already.',
     points: 15,
-    completions: 1,
     redirect_url: '{site}/documents/annual-report',
     extra: { action_type: 'read_document' },
   },
@@ -283,7 +280,7 @@ const plans: Plan[] = [
   {
     id: 1029,
     title: 'Practice Keno',
-    description: 'Every four minutes, and it costs nothing.',
+    description: 'A drawing every minute, and it costs nothing.',
     points: 0,
     extra: {
       action_type: 'interactive_game',
@@ -323,7 +320,6 @@ export function createActivities(clock: Clock) {
       date_end: clock.unix(90),
       public_title: title,
       public_description: plan.description,
-      user_num_completions: plan.completions ?? 0,
       campaigns: plan.campaigns ?? [],
       is_hidden_by_tier: false,
       is_locked_by_tier: false,
@@ -331,11 +327,4 @@ export function createActivities(clock: Clock) {
       extra_data: extra,
     }
   })
-}
-
-/** One line of the activity history. */
-export type Credit = Omit<Activity, 'base_num_points'> & {
-  base_num_points: string
-  /** Unix seconds. */
-  date_awarded: number
 }

@@ -14,6 +14,9 @@ export type Draw = {
   draw?: string
   winnerAnnouncementDate?: string
   playerConfirmationRequired: boolean
+  /** What the player confirms, if the app's own texts won't do. */
+  optInMessage?: string
+  optOutMessage?: string
   defaultDrawAction: 'OPT_IN' | 'OPT_OUT'
   drawClassification: 'SWEEPSTAKES' | 'SECOND_CHANCE' | 'OTHER'
   /** The reward through which players enter a sweepstakes drawing. */
@@ -81,7 +84,11 @@ export function createDraws(clock: Clock, promotions: Promotion[]) {
 
   return [
     makeDraw(11, 101, [-40, -10]),
-    makeDraw(12, 101, [-10, 20], { playerConfirmationRequired: true }),
+    makeDraw(12, 101, [-10, 20], {
+      playerConfirmationRequired: true,
+      optInMessage: 'Count my {{entries}} entry for {{name}}.',
+      optOutMessage: 'Leave my {{entries}} entry out of {{name}}.',
+    }),
     makeDraw(13, 101, [20, 50], {
       playerConfirmationRequired: true,
       defaultDrawAction: 'OPT_OUT',
@@ -99,6 +106,9 @@ export function createDraws(clock: Clock, promotions: Promotion[]) {
       end: undefined,
       draw: undefined,
       winnerAnnouncementDate: undefined,
+    }),
+    makeDraw(82, 108, [-20, 40], {
+      name: 'Orvale&#39;s $40,000 Birthday Drawing for All Who Ever Entered a Ticket',
     }),
     makeDraw(91, 109, [-15, 30]),
     makeDraw(101, 110, [-14, 31]),

@@ -19,33 +19,48 @@ export type DrawEntry = {
   prizeAmount: number
 }
 
-export function createEntries(clock: Clock): DrawEntry[] {
-  const makeEntry = (id: number, drawId: number, days: number, changes: Partial<DrawEntry>) => ({
+/** Those of a player who plays every week, and of one who plays now and then; oldest first. */
+export function createEntries(clock: Clock) {
+  const makeEntry = (
+    id: number,
+    drawId: number,
+    days: number,
+    changes: Partial<DrawEntry>,
+  ): DrawEntry => ({
     id,
     drawId,
     entryTime: clock.iso(days, -3),
     isCheckInEntry: false,
     hasSuperBonus: false,
-    status: 'REWARDED' as const,
+    status: 'REWARDED',
     prizeAmount: 5,
     ...changes,
   })
   const scratchTicket = {
     gameName: 'Emerald Acres',
     gameNumber: '412',
-    bookNumber: '0073125',
+    bookNumber: '007312',
     ticketNumber: '018',
     validationCode: '664',
   }
-  return [
-    makeEntry(1, 11, -20, scratchTicket),
-    makeEntry(2, 11, -18, { status: 'OPT_OUT', ...scratchTicket, ticketNumber: '019' }),
-    makeEntry(3, 12, -4, { gameName: 'Zandor', entryCode: '4821973650128846370195527' }),
-    makeEntry(4, 12, -2, { extraData: 'Free monthly entry', prizeAmount: 1 }),
-    makeEntry(5, 12, -1, { gameName: 'Kelvane', transactionId: 'ON-88231047', status: 'PENDING' }),
-    makeEntry(6, 31, -6, { ...scratchTicket, ticketNumber: '022' }),
-    makeEntry(7, 31, -5, { hasSuperBonus: true, prizeAmount: 50 }),
-    makeEntry(8, 221, -3, { isCheckInEntry: true, entryCode: 'FREE', prizeAmount: 1 }),
-    makeEntry(9, 81, -2, { ...scratchTicket, ticketNumber: '025' }),
-  ]
+  return {
+    weekly: [
+      makeEntry(1, 11, -20, scratchTicket),
+      makeEntry(2, 11, -18, { status: 'OPT_OUT', ...scratchTicket, ticketNumber: '019' }),
+      makeEntry(3, 12, -4, { gameName: 'Zandor', entryCode: '4821973650128846370195527' }),
+      makeEntry(4, 12, -2, { extraData: 'Free monthly entry', prizeAmount: 1 }),
+      makeEntry(5, 12, -1, {
+        gameName: 'Kelvane',
+        transactionId: 'ON-88231047',
+        status: 'PENDING',
+      }),
+      makeEntry(6, 31, -6, { ...scratchTicket, ticketNumber: '022' }),
+      makeEntry(7, 31, -5, { hasSuperBonus: true, prizeAmount: 50 }),
+      makeEntry(8, 221, -3, { isCheckInEntry: true, entryCode: 'FREE', prizeAmount: 1 }),
+      makeEntry(9, 81, -2, { ...scratchTicket, ticketNumber: '025' }),
+    ],
+    occasional: [
+      makeEntry(21, 31, -9, { ...scratchTicket, bookNumber: '114408', ticketNumber: '007' }),
+    ],
+  }
 }

@@ -1,8 +1,9 @@
 import type { Clock } from '../clock.ts'
 import { pictureOf } from '../pictureOf.ts'
+import { revealGame } from '../revealGame.ts'
 import type { Redemption } from './rewards.ts'
 
-type Extra = Record<string, string>
+type Extra = Record<string, string | undefined>
 
 /** Points that the player earned: a line of the activity history. */
 export type PastActivity = {
@@ -40,7 +41,7 @@ export type TicketEntry = {
 export type PlayableToken = {
   /** Only today's tickets can be played. */
   playable: boolean
-  token: { key: string }
+  token: { key: string } & ReturnType<typeof revealGame>
   ticketEntry: {
     enteredTime: string
     gameName: string
@@ -69,10 +70,10 @@ type ActivityPlan = [
   baseExtra?: Extra,
 ]
 
-const ticket = { game_number: '412', book_number: '0073125', validation_code: '664' }
+const ticket = { game_number: '412', book_number: '007312', validation_code: '664' }
 
 /** One for every form of a card, and enough for a second page. */
-const planActivities = (clock: Clock): ActivityPlan[] => [
+const planWeekly = (clock: Clock): ActivityPlan[] => [
   [1, 'Scan Your Tickets', 15, { base_num_points: '10' }, { ...ticket, ticket_number: '018' }],
   [1, 'Scan Your Tickets', 10, {}, { gameName: 'Zandor', entry_code: '4821973650128846370195527' }],
   [
@@ -120,7 +121,66 @@ const planActivities = (clock: Clock): ActivityPlan[] => [
   [70, 'Welcome to the Club', 250],
 ]
 
-export function createHistory(clock: Clock) {
+const planOccasional: ActivityPlan[] = [
+  [9, 'Scan Your Tickets', 30, {}, { ...ticket, book_number: '114408', ticket_number: '007' }],
+  [80, 'Meet the New Games', 25],
+]
+
+export type History = {
+  activities: PastActivity[]
+  redemptions: Redemption[]
+  ticketEntries: TicketEntry[]
+  tokens: PlayableToken[]
+  plays: Play[]
+  /** Of the points, as the ledger service lists them. */
+  transactions: { date: string; amount: number; type: 'CREDIT' | 'DEBIT'; description: string }[]
+  /** From the earlier system. */
+  legacy: { activities: object[]; tickets: object[] }
+}
+
+/** One game of a digital instant. */
+type Play = {
+  gameID: number
+  gameName: string
+  mode: string
+  purchaseAmount: number
+  transactionID: number
+  transactionDate: string
+  gameImageUrl: string
+}
+
+export const noHistory = (): History => ({
+  activities: [],
+  redemptions: [],
+  ticketEntries: [],
+  tokens: [],
+  plays: [],
+  transactions: [],
+  legacy: { activities: [], tickets: [] },
+})
+
+/**
+ * Of a player who plays every week, and of one who plays now and then. All lists are newest first:
+ * what a player does from now on joins at the front.
+ */
+export function createHistories(clock: Clock) {
+  const pastActivities = (plans: ActivityPlan[], firstId: number) =>
+    plans.map(
+      ([daysAgo, title, points, more, extra = {}, baseExtra = {}], index): PastActivity => ({
+        id: firstId - index,
+        title,
+        public_title: title,
+        activity_channel_name: 'mobile',
+        num_points: points,
+        base_num_points: String(points),
+        type_id: 6,
+        date_awarded: clock.unix(-daysAgo, -index / 10),
+        extra_data: { ...extra, transactionKey: `past-${firstId - index}` },
+        base_extra_data: baseExtra,
+        ...more,
+      }),
+    )
+
   const redemption = (
     daysAgo: number,
     reward: [id: string, title: string, category: number],
@@ -175,9 +235,9 @@ export function createHistory(clock: Clock) {
     ],
   })
 
-  const scratch = (ticketNumber: string) => ({
+  const scratch = (ticketNumber: string, bookNumber = '007312') => ({
     gameNumber: '412',
-    bookNumber: '0073125',
+    bookNumber,
     ticketNumber,
     validationCode: '664',
   })
@@ -187,9 +247,17 @@ export function createHistory(clock: Clock) {
     key: string,
     daysAgo: number,
     ticketNumbers: Partial<PlayableToken['ticketEntry']>,
+    vendor = 'KVT',
   ): PlayableToken => ({
     playable: daysAgo < 1,
-    token: { key },
+    token: {
+      key,
+      ...revealGame(
+        { name: 'Emerald Acres', gameId: '412', retailPrice: 5 },
+        { Points: 40, Entries: 5 },
+        { Vendor: vendor },
+      ),
+    },
     ticketEntry: {
       enteredTime: clock.iso(-daysAgo),
       gameName: 'Emerald Acres',
@@ -208,25 +276,9 @@ export function createHistory(clock: Clock) {
     },
   })
 
-  return {
-    /** Before the start; what the player earns since is among the loyalty platform's credits. */
-    activities: planActivities(clock).map(
-      ([daysAgo, title, points, more, extra = {}, baseExtra = {}], index): PastActivity => ({
-        id: 40_000 - index,
-        title,
-        public_title: title,
-        activity_channel_name: 'mobile',
-        num_points: points,
-        base_num_points: String(points),
-        type_id: 6,
-        date_awarded: clock.unix(-daysAgo, -index / 10),
-        extra_data: { ...extra, transactionKey: `past-${index}` },
-        base_extra_data: baseExtra,
-        ...more,
-      }),
-    ),
+  const weekly: History = {
+    activities: pastActivities(planWeekly(clock), 40_000),
 
-    /** Before the start; later ones are among the rewards' redemptions. */
     redemptions: [
       redemption(3, ['503', 'Garden Set', 2], 100, {
         quantity: 2,
@@ -244,7 +296,6 @@ export function createHistory(clock: Clock) {
       redemption(40, ['405', 'Orvale Trail Map', 4], 50, { digital_download: 'reward-405.pdf' }),
     ],
 
-    /** Newest first. A ticket that the player enters joins at the front. */
     ticketEntries: [
       entry(912, 1, emeraldAcres, scratch('018'), 15, ['12']),
       entry(
@@ -272,11 +323,11 @@ export function createHistory(clock: Clock) {
     ],
 
     tokens: [
-      token('reveal-1', 0, { bookNumber: '0073125', ticketNumber: '041', validationCode: '664' }),
+      token('reveal-1', 0, { bookNumber: '007312', ticketNumber: '041', validationCode: '664' }),
+      token('reveal-3', 0, { bookNumber: '007312', ticketNumber: '042' }, 'SGI'),
       token('reveal-2', 2, { entryCode: '7703128846370195527482197' }),
     ],
 
-    /** Of digital instant games, newest first. */
     plays: [
       { gameID: 5001, gameName: 'Comet Cash', daysAgo: 1, mode: 'REAL', purchaseAmount: 2 },
       { gameID: 5001, gameName: 'Comet Cash', daysAgo: 1, mode: 'FREE', purchaseAmount: 0 },
@@ -288,7 +339,12 @@ export function createHistory(clock: Clock) {
       gameImageUrl: pictureOf('einstant', play.gameName),
     })),
 
-    /** Of players who came from the earlier system. */
+    transactions: [
+      { date: clock.iso(-1), amount: 120, type: 'CREDIT', description: 'Ticket entry' },
+      { date: clock.iso(-4), amount: 50, type: 'DEBIT', description: 'Garden Set' },
+      { date: clock.iso(-9), amount: 25, type: 'CREDIT', description: 'Meet the New Games' },
+    ],
+
     legacy: {
       activities: Array.from({ length: 12 }, (_, index) => ({
         createTime: clock.iso(-900 - index * 20),
@@ -315,4 +371,12 @@ export function createHistory(clock: Clock) {
       ],
     },
   }
+  const occasional: History = {
+    ...noHistory(),
+    activities: pastActivities(planOccasional, 41_000),
+    redemptions: [redemption(15, ['403', '$10 Movie Card', 3], 800, { codes: [{ code: '7704' }] })],
+    ticketEntries: [entry(801, 9, emeraldAcres, scratch('007', '114408'), 30, ['31'])],
+  }
+
+  return { weekly, occasional }
 }

@@ -1,20 +1,18 @@
-const minutesBetweenDrawings = 4
-const intervalMs = minutesBetweenDrawings * 60_000
+const intervalMs = 60_000
+const firstDrawing = Date.parse('2024-01-01T00:00:00Z')
 
-/** Drawings are numbered through: one every four minutes. */
-export const latestDrawing = (now = Date.now()) => Math.floor(now / intervalMs) % 10_000_000
+/** Drawings are numbered through: one every minute. */
+export const latestDrawing = (now = Date.now()) => Math.floor((now - firstDrawing) / intervalMs)
 
 /** The result of a drawing; the same numbers each time, as if they had been drawn once. */
 export function kenoDrawing(number: number, now = Date.now()) {
-  const latest = latestDrawing(now)
-  const isDrawn = number <= latest
-  const drawDate = (Math.floor(now / intervalMs) + number - latest) * intervalMs
+  const isDrawn = number <= latestDrawing(now)
 
   return {
     jackpotResult: {
       externalId: number,
       jackpotStatus: isDrawn ? 'PAYABLE' : 'OPEN',
-      drawDate: new Date(drawDate).toISOString(),
+      drawDate: new Date(firstDrawing + number * intervalMs).toISOString(),
       multiplier: (number % 5) + 1,
     },
     resultData: isDrawn

@@ -1,6 +1,6 @@
 import type { Clock } from '../clock.ts'
 import { pictureOf } from '../pictureOf.ts'
-import { createActivities, type Activity, type Credit } from './activities.ts'
+import { createActivities, type Activity } from './activities.ts'
 
 /** With a kind of picture every option has one. */
 const options = (values: string[], picture?: string) =>
@@ -77,7 +77,6 @@ export function createLoyalty(clock: Clock) {
   }))
 
   return {
-    points: { redeemable: 2450, total: 6120 },
     activities,
     /** Which activity a key of the app's build stands for. */
     mappings: [
@@ -86,8 +85,6 @@ export function createLoyalty(clock: Clock) {
     ].filter(({ activityKey }) => activityKey),
 
     surveys,
-    /** The player's answers by activity, in the form in which they came. */
-    surveyAnswers: {} as Record<number, unknown[]>,
 
     quiz: {
       ...heading(activityOf(1011)),
@@ -118,7 +115,7 @@ export function createLoyalty(clock: Clock) {
         answer_options: options(['Lakes', 'Orchards', 'Night Sky']),
       },
     },
-    /** Answers of all players so far, by option. */
+    /** Answers from before the start, by option. */
     pollCounts: [42, 31, 27],
 
     campaigns: [
@@ -143,9 +140,6 @@ export function createLoyalty(clock: Clock) {
         codes: ['FAIR2'],
       },
     ],
-    usedCodes: [] as string[],
-
-    /** What the player was credited since the start, newest first. */
-    credits: [] as Credit[],
+    photoCount: 0,
   }
 }

@@ -1,11 +1,28 @@
+/** How much a player's deeds count until the app asks for a review. */
+const reviewConfig = {
+  type: 'INAPP',
+  score: 50,
+  weightage: {
+    EARN: 5,
+    REWARD_REDEMPTION: 10,
+    SCAN_TICKET: 5,
+    TICKET_CHECKER_LOW_TIER: 5,
+    TICKET_CHECKER_MID_TIER: 10,
+    TICKET_CHECKER_NON_WINNING: 0,
+  },
+}
+
 /** What the lottery steers the running app with, and what the app reports, newest last. */
 export function createOperations() {
   return {
+    /** Keys that the app has no value of its own for, or another one. */
     remoteConfig: {
-      USE_NEO_NATIVE_SDK_ANDROID: false,
-      USE_NEO_NATIVE_SDK_IOS: false,
-      KENO_POLLING_INTERVAL: 10000,
-      KENO_TIMOUT_BUFFER: 5000,
+      APP_REVIEW_CONFIG: JSON.stringify(reviewConfig),
+      ENABLE_FAST_PLAY: true,
+      KENO_POLLING_INTERVAL: 5000,
+      KENO_TIMOUT_BUFFER: 2000,
+      USE_NEO_NATIVE_SDK_ANDROID: true,
+      USE_NEO_NATIVE_SDK_IOS: true,
     } as Record<string, unknown>,
     crashes: [] as unknown[],
     analytics: [] as unknown[],

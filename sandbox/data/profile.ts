@@ -1,3 +1,4 @@
+/** The login and the e-mail address are the account's. */
 export type Profile = {
   id: number
   firstName: string
@@ -41,45 +42,39 @@ export type Preference = {
   subCategories: Preference[]
 }
 
-export function createProfile() {
-  const profile: Profile = {
-    id: 4711,
-    firstName: 'Ann',
-    lastName: 'Lee',
-    birthDate: '1984-06-15T00:00:00.000Z',
-    lotteryId: 49,
-    sourceKey: 0,
-    idologyValid: false,
-    completeActivityPoints: 50,
-    addresses: [
-      {
-        id: 81,
-        addressTypeId: 1,
-        address1: '12 Harbor Street',
-        address2: '',
-        apartmentNumber: '',
-        city: 'Port Ellin',
-        state: 'Orvale',
-        stateCode: 'OV',
-        country: 'United States',
-        countryCode: 'US',
-        zipCode: '20417',
-      },
-    ],
-    phones: [{ id: 91, phone: '5551234567', phoneTypeId: 1 }],
-    additionalInfo: {
-      'crowd-twist': { referral_code: 'ANN2417' },
-      'neo-games': { isMigrated: '1' },
-    },
-  }
+/** What the sign-up asks for; the rest of a profile comes later. */
+export const createProfile = (
+  person: Pick<Profile, 'id' | 'firstName' | 'lastName' | 'birthDate'> & Partial<Profile>,
+): Profile => ({
+  lotteryId: 49,
+  sourceKey: 0,
+  idologyValid: false,
+  completeActivityPoints: 50,
+  addresses: [],
+  phones: [],
+  additionalInfo: {},
+  ...person,
+})
 
-  return { profile, preferences: createPreferences(), locations: createLocations() }
-}
+/** At home, in Orvale. */
+export const createAddress = (id: number, address1 = '', city = '', zipCode = ''): Address => ({
+  id,
+  addressTypeId: 1,
+  address1,
+  address2: '',
+  apartmentNumber: '',
+  city,
+  state: 'Orvale',
+  stateCode: 'OV',
+  country: 'United States',
+  countryCode: 'US',
+  zipCode,
+})
 
 const on: Option = { id: 1, displayName: 'on', extName: 1 }
 const off: Option = { id: 2, displayName: 'off', extName: 0 }
 
-function createPreferences(): Preference[] {
+export function createPreferences(): Preference[] {
   const category = (
     key: string,
     channel: Preference['channel'],
@@ -128,7 +123,7 @@ function createPreferences(): Preference[] {
   ]
 }
 
-const createLocations = () => ({
+export const createLocations = () => ({
   countries: [
     { id: 1, name: 'United States', iso2: 'US' },
     { id: 2, name: 'Canada', iso2: 'CA' },

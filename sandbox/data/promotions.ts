@@ -1,7 +1,6 @@
 import type { Clock } from '../clock.ts'
 import { pictureOf, slugOf } from '../pictureOf.ts'
 import { createDraws, createPrizes } from './draws.ts'
-import { createEntries } from './entries.ts'
 
 export type PromotionType = 'SECOND_CHANCE' | 'PROGRESSIVE' | 'GIVEAWAY' | 'SWEEPSTAKES' | 'OTHER'
 
@@ -150,12 +149,8 @@ export function createPromotions(clock: Clock) {
     promotions,
     draws,
     prizes: createPrizes(draws),
-    /** The signed-in player's, oldest first. A ticket that wins entries adds its own. */
-    entries: createEntries(clock),
     /** Drawings whose winners are known. */
     publishedDrawIds: new Set([11, 241, 251]),
-    /** Giveaways that the player has entered. */
-    checkedIn: new Set([202]),
     /** The promotion whose family of games earns a Super Bonus. */
     superBonusPromotionId: 103,
   }

@@ -16,6 +16,8 @@ type Plan = {
   maxAtOnce?: number
   /** Days from today on which it ends; without a value it stays. */
   ends?: number
+  /** Points earned in all from which on a player is offered it. */
+  from?: number
   terms?: string
   extra?: Record<string, string>
 }
@@ -124,6 +126,15 @@ const plans: Plan[] = [
     extra: { view: 'hidden' },
   },
   {
+    id: '410',
+    category: 7,
+    title: 'Behind the Scenes Tour',
+    description: 'For our most loyal players: a morning where the tickets are printed.',
+    points: 2000,
+    stock: 12,
+    from: 5000,
+  },
+  {
     id: '501',
     category: 2,
     title: 'Mountain Bike',
@@ -200,25 +211,13 @@ export function createRewards(clock: Clock) {
       sweepstake_winners: plan.winners ?? 0,
       extra_data,
       gives: plan.gives,
+      from: plan.from ?? 0,
     }
   })
 
   return {
     categories,
     rewards,
-    /** The player's entries into the drawings behind the rewards. */
-    entries: { '501': 12, '503': 4 } as Record<string, number>,
-    /** What the player redeemed since the start, newest first. */
-    redemptions: [] as Redemption[],
     lastCode: 7788,
-
-    /** Digital-reveal games by their token: whether the player has started, ended or skipped them. */
-    reveals: {} as Record<string, string>,
-
-    transactions: [
-      { date: clock.iso(-1), amount: 120, type: 'CREDIT', description: 'Ticket entry' },
-      { date: clock.iso(-4), amount: 50, type: 'DEBIT', description: 'Garden Set' },
-      { date: clock.iso(-9), amount: 25, type: 'CREDIT', description: 'Meet the New Games' },
-    ].map((one) => ({ ...one, extraData: [{ key: 'display_name', value: one.description }] })),
   }
 }

@@ -22,7 +22,7 @@ const links: [page: string, target: Target, keys: string][] = [
   ['/Terms#Geolocation', undefined, 'Terms/GeoLocation'],
   ['/Terms#PlayerRegistration', undefined, 'Terms/Subscriptions'],
   ['/Terms#PlayerRegistration', 'browser', 'Terms/Registration'],
-  ['{site}/partners/bank-transfer', 'browser', 'Terms/ach-banktransfer'],
+  ['{partner}/bank-transfer', 'browser', 'Terms/ach-banktransfer'],
   ['/ClaimPrizes', 'browser', 'Claims/Claims'],
   ['/Content/Docs/VESK_IdentificationAffidavit.pdf', 'browser', 'DocumentUpload/AffidavitForm'],
   ['/EmailSubscriptions', 'browser', 'EmailPreferences EmailSubscriptions'],
@@ -52,6 +52,8 @@ const links: [page: string, target: Target, keys: string][] = [
 export type SitePage = {
   title?: string
   text?: string
+  /** Without a picture. */
+  isPlain?: boolean
   /** Headings by their anchors. */
   sections?: Record<string, string>
 }
@@ -82,8 +84,21 @@ export function createSite() {
       drawings: { title: 'How a Drawing Works', text: 'Ten minutes with the people behind them.' },
       'annual-report': { text: 'Schools, parks and veterans: where the money goes, in two pages.' },
       winners: { title: 'Winners Wall', text: 'Neighbours who checked their tickets.' },
-      SignIn: { text: 'Sign in with your user name and password.' },
+      SignIn: { isPlain: true, text: 'Use the user name and password of your account.' },
+      Register: {
+        isPlain: true,
+        title: 'Join',
+        text: 'One account for tickets, games and points.',
+      },
+      SignOut: { isPlain: true, text: 'You are signed out.' },
       PreAppSignIn: { title: 'Welcome', text: 'Sign in or create your account to play.' },
+      GamesApp: { isPlain: true, title: 'Draw Games', text: 'Pick your numbers for tonight.' },
+      HelpApp: { isPlain: true, title: 'Help', text: 'What would you like to know?' },
+      LoginSecurity: {
+        isPlain: true,
+        title: 'Sign-in and Security',
+        text: 'Keep your account safe.',
+      },
       TenbrookApp: { title: 'Play Responsibly', text: 'Set a limit, and keep it a game.' },
       Terms: {
         title: 'Terms of Use',

@@ -8,9 +8,8 @@ export type Prize = {
   bonusAmount: number
   /** The drawing of an entry. */
   drawId?: number
-  extraData: string | null
-  /** Whether a small game reveals the prize. */
-  hasToken?: boolean
+  /** Settings of the small game that reveals the prize. */
+  reveal?: Record<string, string | boolean>
   preassigned: boolean
   hasWinningTicket: boolean
   superBonuses: {
@@ -30,7 +29,6 @@ const prize = (prizeType: Prize['prizeType'], amount: number, more: Partial<Priz
   status: 'REWARDED',
   baseAmount: amount,
   bonusAmount: 0,
-  extraData: null,
   preassigned: false,
   hasWinningTicket: false,
   superBonuses: [],
@@ -54,9 +52,16 @@ const orchardBonus = (prizeAwarded: boolean) => ({
   ],
 })
 
+const orchardSummary = {
+  Promotion_Name: 'Collect the Orchard',
+  Show_Detail_Summary: true,
+  Is_Base_Equal_Ticket_Price: true,
+}
+
 /**
- * Any digits make a ticket. The first three name its game ("412" is Emerald Acres, "001" the draw
- * game Zandor), the last three say what it earns: one of these, or points and an entry.
+ * Any digits make a ticket, which can be entered once. The first three name its game ("412" is
+ * Emerald Acres, "001" the draw game Zandor), the last three of a scratch ticket's twelve, or of a
+ * draw ticket's code, say what it earns: one of these, or points and an entry.
  */
 const outcomes: Record<string, Prize[]> = {
   '001': [points(10)],
@@ -68,9 +73,30 @@ const outcomes: Record<string, Prize[]> = {
   '006': [points(10, { status: 'PENDING' })],
   '007': [entries(31, 5, orchardBonus(false)), points(10)],
   '008': [entries(31, 5, orchardBonus(true)), points(10)],
-  '009': [points(10), points(40, { hasToken: true }), entries(31, 5, { hasToken: true })],
-  '010': [points(10), entries(31, 5, { hasToken: true })],
-  '011': [points(15, { baseAmount: 10, bonusAmount: 5 }), entries(31, 5)],
+  // Long names and large numbers.
+  '009': [points(12_500), entries(82, 1250), entries(21, 240), entries(81, 1)],
+  '010': [points(15, { baseAmount: 10, bonusAmount: 5 }), entries(31, 5)],
+
+  // A small game reveals bonus points and multiplied entries.
+  '011': [
+    points(10),
+    points(40, { reveal: {} }),
+    entries(31, 2),
+    entries(31, 6, { baseAmount: 2, reveal: {} }),
+  ],
+  // Another vendor's game does so without points.
+  '012': [points(10), entries(31, 2), entries(31, 6, { baseAmount: 2, reveal: { Vendor: 'SGI' } })],
+  // It reveals more entries, which aren't multiplied.
+  '013': [
+    entries(31, 2),
+    entries(31, 3, { reveal: { Is_Only_Entries: true, Bonus_Text: 'Bonus' } }),
+  ],
+  // It reveals entries in several drawings of one promotion.
+  '014': [
+    entries(31, 5),
+    entries(31, 10, { reveal: orchardSummary }),
+    entries(32, 3, { reveal: orchardSummary }),
+  ],
 }
 
 export type Refusal = {
@@ -95,7 +121,6 @@ export function createTickets(clock: Clock) {
 
     /** Tickets that are refused, by their last three digits. */
     refusals: {
-      '901': refusal('duplicateOther'),
       '902': refusal('dailyLimitReached'),
       '903': refusal('lockoutEntryAttempt'),
       '904': refusal('cooloff', { error: clock.iso(7) }),
@@ -106,11 +131,6 @@ export function createTickets(clock: Clock) {
     } as Record<string, Refusal>,
     refusal,
 
-    /** The numbers that the player has entered. */
-    entered: new Set<string>(),
     lastPrizeId: 7000,
-
-    /** By drawing. */
-    optOuts: {} as Record<number, boolean>,
   }
 }

@@ -171,11 +171,51 @@ export function createVendor(clock: Clock) {
 
     /** By their login at the lottery. Any other player has to register here first. */
     players: [
-      { login: 'player@orvale.test', playerId: 88_001, hasMessage: false },
-      { login: 'restricted@orvale.test', playerId: 88_002, hasMessage: true },
+      createVendorPlayer('player@orvale.test', 88_001, {
+        balance: 42.5,
+        history: [
+          { kind: 'gift', date: clock.iso(-2), text: 'To sam@orvale.test', amount: -0.5 },
+          { kind: 'game', date: clock.iso(-3), text: 'Zandor', amount: -2 },
+          { kind: 'game', date: clock.iso(-6), text: 'Comet Cash', amount: -5 },
+          { kind: 'money', date: clock.iso(-9), text: 'Deposit', amount: 50 },
+        ],
+      }),
+      createVendorPlayer('restricted@orvale.test', 88_002, { hasMessage: true }),
     ],
-    sessionCount: 0,
-    /** Tokens of sessions that are over; all others are alive. */
+    /** What waits to be paid, in the SDK and on the web page alike. */
+    cart: [] as CartItem[],
+
+    /** The player of each session that was ever opened. The first one is for whoever needs one. */
+    sessions: new Map([['vendor-session', 88_001]]),
+    /** Tokens of sessions that are over. */
     endedSessions: new Set<string>(),
   }
 }
+
+export type CartItem = { game: string; numbers: number[]; price: number }
+
+export type VendorPlayer = {
+  login: string
+  playerId: number
+  /** The vendor wants to tell something after the next sign-in. */
+  hasMessage: boolean
+  balance: number
+  /** In dollars a week. */
+  limits: { deposit?: number; loss?: number }
+  excludedUntil?: string
+  history: { kind: 'money' | 'game' | 'gift'; date: string; text: string; amount: number }[]
+}
+
+export const createVendorPlayer = (
+  login: string,
+  playerId: number,
+  more: Partial<VendorPlayer> = {},
+): VendorPlayer => ({
+  login,
+  playerId,
+  hasMessage: false,
+  balance: 0,
+  limits: {},
+  history: [],
+  ...more,
+})

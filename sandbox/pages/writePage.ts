@@ -1,5 +1,7 @@
 import type { SitePage } from '../data/site.ts'
 import { drawPicture } from '../pictures/drawPicture.ts'
+import { Html, html } from './html.ts'
+import { contents } from './sitePages.ts'
 
 /** "FAQOnlinePlay" gives "FAQ Online Play", "new-games" gives "New Games". */
 const titleOf = (name: string) =>
@@ -11,40 +13,39 @@ const titleOf = (name: string) =>
     .replace(/(^| )\p{Ll}/gu, (letter) => letter.toUpperCase())
     .trim()
 
-const style = `
-body { margin: 0; background: #f7f9fa; color: #25394d; font: 17px/1.5 Lato, Helvetica, Arial, sans-serif }
-header { padding: 14px 20px; background: #1b3e6f; border-bottom: 4px solid #ffd200; color: #fff; font-weight: 700 }
-main { max-width: 640px; margin: 0 auto; padding: 20px }
-figure { position: relative; margin: 0; border-radius: 12px; overflow: hidden }
-svg { display: block; width: 100%; height: auto }
-h1, h2 { color: #1b3e6f; line-height: 1.2 }
-b { position: absolute; inset: 0; margin: auto; width: 84px; height: 84px; border-radius: 50%; background: #0099cce6; color: #fff; font-size: 38px; line-height: 84px; text-align: center }
-i { position: absolute; left: 0; bottom: 0; height: 8px; background: #ffd200; animation: play 90s linear forwards }
-@keyframes play { from { width: 0 } to { width: 100% } }
-`
+const player = html`<b>&#9654;</b><i></i>`
 
 const lines = 'All there is to know about it, in plain words, from the Orvale Lottery.'
 
-/** A page of the lottery's site: its picture, its name and a few words. */
+/** A page of the lottery's site: its picture, its name, a few words and what else it holds. */
 export function writePage(name: string, page: SitePage = {}, isPlayed = false) {
   const title = page.title ?? (titleOf(name) || 'Orvale Lottery')
-  const player = isPlayed ? '<b>&#9654;</b><i></i>' : ''
-  const sections = Object.entries(page.sections ?? {}).map(
-    ([anchor, heading]) => `<h2 id="${anchor}">${heading}</h2><p>${lines}</p>`,
-  )
+  const picture = new Html(drawPicture('promotion.png', title))
 
-  return `<!doctype html>
-<html lang="en">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width">
-<title>${title} - Orvale Lottery</title>
-<style>${style}</style>
-<header>Orvale Lottery</header>
-<main>
-<figure>${drawPicture('promotion.png', title)}${player}</figure>
-<h1>${title}</h1>
-<p>${page.text ?? lines}</p>
-${sections.join('\n')}
-</main>
-</html>`
+  return html`<!doctype html>
+    <html lang="en">
+      <head>
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <title>${title} - Orvale Lottery</title>
+        <script src="/webView.js"></script>
+        <script src="/site.js"></script>
+        <link rel="stylesheet" href="/page.css" />
+      </head>
+      <body>
+        <header>Orvale Lottery</header>
+        <main>
+          ${!page.isPlain && html`<figure>${picture}${isPlayed && player}</figure>`}
+          <h1>${title}</h1>
+          <p>${page.text ?? lines}</p>
+          ${contents[name]}
+          ${Object.entries(page.sections ?? {}).map(
+            ([anchor, heading]) =>
+              html`<h2 id="${anchor}">${heading}</h2>
+                <p>${lines}</p>`,
+          )}
+          <p id="request" class="quiet"></p>
+        </main>
+      </body>
+    </html>`.text
 }

@@ -1,14 +1,18 @@
 import type { Account, AccountState } from '../data/account.ts'
+import type { Player } from '../data/players.ts'
 import { recordOf, Reply, type Handler, type Routes, type SandboxRequest } from '../http.ts'
 import { notFound, refuse } from '../refuse.ts'
-import { forPlayer, playerOf } from '../tokens.ts'
+import { forPlayer } from '../tokens.ts'
 import type { World } from '../world.ts'
+
+export const accountOf = ({ account }: World, { login }: Player) =>
+  account.accounts.find((one) => one.login === login)
 
 /** Answers with the account of the signed-in player at hand. */
 const forAccount = (answer: (account: Account, request: SandboxRequest) => unknown): Handler =>
-  forPlayer((request, { account }) => {
-    const own = account.accounts.find(({ login }) => login === playerOf(request))
-    return own ? answer(own, request) : notFound
+  forPlayer((request, world, player) => {
+    const account = accountOf(world, player)
+    return account ? answer(account, request) : notFound
   })
 
 /** Changes an account for whoever knows its password. */

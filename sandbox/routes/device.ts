@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type { Device } from '../data/device.ts'
 import { recordOf, type Routes } from '../http.ts'
 import { refuse } from '../refuse.ts'
-import { forPlayer, playerOf } from '../tokens.ts'
+import { forPlayer } from '../tokens.ts'
 
 const basePath = '/device/api/v1'
 
@@ -22,9 +22,9 @@ export const deviceRoutes: Routes = {
     return { deviceKey }
   },
 
-  [`PUT ${basePath}/device-info/link`]: forPlayer((request, { device }) => {
+  [`PUT ${basePath}/device-info/link`]: forPlayer((request, { device }, { login }) => {
     const { deviceKey, deviceId } = recordOf(request) as { deviceKey: string; deviceId: string }
-    device.devices[deviceKey] = { ...device.devices[deviceKey], deviceId, login: playerOf(request) }
+    device.devices[deviceKey] = { ...device.devices[deviceKey], deviceId, login }
   }),
 
   [`GET ${basePath}/app-review`]: (_request, { device }) => ({ prompt: device.mayPromptForReview }),

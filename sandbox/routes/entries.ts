@@ -1,5 +1,6 @@
 import type { Draw } from '../data/draws.ts'
 import type { DrawEntry } from '../data/entries.ts'
+import type { Player } from '../data/players.ts'
 import {
   listOf,
   pageOf,
@@ -10,12 +11,11 @@ import {
 } from '../http.ts'
 import { refuse } from '../refuse.ts'
 import { selectRows } from '../selectRows.ts'
-import { forPlayer } from '../tokens.ts'
-import type { World } from '../world.ts'
+import { forPlayer, playerOf } from '../tokens.ts'
 import { activeDraw, drawsOf, idOf, isOpen, isOver } from './promotions.ts'
 
-const entriesOf = ({ promotions }: World, drawId: number) =>
-  promotions.entries.filter((entry) => entry.drawId === drawId)
+const entriesOf = (player: Player | undefined, drawId: number) =>
+  player?.drawEntries.filter((entry) => entry.drawId === drawId) ?? []
 
 const countEntries = (entries: DrawEntry[]) =>
   entries
@@ -23,13 +23,12 @@ const countEntries = (entries: DrawEntry[]) =>
     .reduce((sum, entry) => sum + entry.prizeAmount, 0)
 
 /** The player's drawings of some kinds of promotions, with the sum of the entries in each. */
-const listEnteredDraws =
-  (typesOf: (request: SandboxRequest) => string[]): Handler =>
-  (request, world) => {
+const listEnteredDraws = (typesOf: (request: SandboxRequest) => string[]) =>
+  forPlayer((request, world, player) => {
     const { draws, promotions, superBonusPromotionId } = world.promotions
     const types = typesOf(request)
     const isListed = ({ id, promotionId }: Draw) =>
-      entriesOf(world, id).length > 0 &&
+      entriesOf(player, id).length > 0 &&
       promotions.some((one) => one.id === promotionId && types.includes(one.promotionType))
 
     const rows = draws.filter(isListed).map((draw) => ({
@@ -40,16 +39,16 @@ const listEnteredDraws =
       start: draw.start,
       end: draw.end,
       winnerAnnouncement: draw.winnerAnnouncementDate,
-      totalPrizeAmount: countEntries(entriesOf(world, draw.id)),
+      totalPrizeAmount: countEntries(entriesOf(player, draw.id)),
       hasSuperBonus: draw.promotionId === superBonusPromotionId,
       hasActiveDraws: drawsOf(world, draw.promotionId).some((one) => !isOver(one)),
     }))
     return pageOf(rows.toReversed(), request.query)
-  }
+  })
 
-function addFreeEntry({ promotions }: World, drawId: number) {
+function addFreeEntry({ drawEntries }: Player, drawId: number) {
   const entry: DrawEntry = {
-    id: Math.max(0, ...promotions.entries.map(({ id }) => id)) + 1,
+    id: Math.max(0, ...drawEntries.map(({ id }) => id)) + 1,
     drawId,
     entryTime: new Date().toISOString(),
     entryCode: 'FREE',
@@ -58,26 +57,29 @@ function addFreeEntry({ promotions }: World, drawId: number) {
     status: 'REWARDED',
     prizeAmount: 1,
   }
-  promotions.entries.push(entry)
+  drawEntries.push(entry)
   return entry
 }
 
-const checkIn: Handler = (request, world) => {
-  const promotionId = Number(recordOf(request).promotionId)
-  const { checkedIn } = world.promotions
-  const draw = activeDraw(world, promotionId)
+/** A request that is repeated under its key gets the entry that it got before. */
+const checkIn = forPlayer((request, world, player) => {
+  const { promotionId, transactionKey } = recordOf(request) as Record<string, string | undefined>
+  const id = Number(promotionId)
+  const earlier = player.checkIns[id]
+  if (transactionKey && transactionKey === earlier?.transactionKey) return earlier.entry
+  if (earlier) return refuse(400, 'You have already entered this giveaway.')
+
+  const draw = activeDraw(world, id)
   if (!draw || !isOpen(draw)) return refuse(400, 'This giveaway takes no entries now.')
-  if (checkedIn.has(promotionId)) {
-    return refuse(400, 'You have already entered this giveaway.')
-  }
-  checkedIn.add(promotionId)
-  return addFreeEntry(world, draw.id)
-}
+  const entry = addFreeEntry(player, draw.id)
+  player.checkIns[id] = { transactionKey, entry }
+  return entry
+})
 
 /** Each game of the family counts once; drawings without a Super Bonus have no games here. */
-const superBonusProgress: Handler = ({ query }, world) => {
-  const { draws, entries, superBonusPromotionId } = world.promotions
-  const ids = listOf(query, 'ids').map(Number)
+const superBonusProgress: Handler = (request, world) => {
+  const { draws, superBonusPromotionId } = world.promotions
+  const ids = listOf(request.query, 'ids').map(Number)
   const isAsked = draws.some(
     ({ id, promotionId }) => promotionId === superBonusPromotionId && ids.includes(id),
   )
@@ -86,11 +88,10 @@ const superBonusProgress: Handler = ({ query }, world) => {
   const family = world.games.games.filter(({ gameId }) =>
     world.games.drawIds[gameId]?.some((id) => ids.includes(id)),
   )
+  const entries = ids.flatMap((id) => entriesOf(playerOf(request, world), id))
   const games = family.map(({ id, gameId }) => ({
     gameId: String(id),
-    currentEntries: entries.filter(
-      ({ drawId, gameNumber }) => ids.includes(drawId) && gameNumber === gameId,
-    ).length,
+    currentEntries: entries.filter(({ gameNumber }) => gameNumber === gameId).length,
   }))
   const missing = games.filter(({ currentEntries }) => !currentEntries)
   return { remainingEntries: missing.length, totalEntries: games.length, games }
@@ -99,43 +100,47 @@ const superBonusProgress: Handler = ({ query }, world) => {
 /** The player's entries in drawings, and what earns them without a ticket. */
 export const entriesRoutes: Routes = {
   'GET /promotion/api/v1/promotion/:id/draws': (request, world) => {
-    const draws = drawsOf(world, idOf(request)).map(({ id, name, shortName, start, end, draw }) => {
-      const entries = countEntries(entriesOf(world, id))
-      return { id, name, shortName, drawStart: start, drawEnd: end, draw, entries }
-    })
+    const player = playerOf(request, world)
+    const draws = drawsOf(world, idOf(request)).map((draw) => ({
+      ...draw,
+      drawStart: draw.start,
+      drawEnd: draw.end,
+      entries: countEntries(entriesOf(player, draw.id)),
+    }))
     return pageOf(selectRows(draws, request.query), request.query)
   },
 
-  'GET /game/api/draws/:id/detail': forPlayer((request, world) => {
-    const count = countEntries(entriesOf(world, idOf(request)))
+  'GET /game/api/draws/:id/detail': forPlayer((request, _, player) => {
+    const count = countEntries(entriesOf(player, idOf(request)))
     return { totalActiveEntries: count, totalPrizeAmount: count }
   }),
 
-  'GET /promotion/api/v2/entries/second-chance/history': forPlayer(
-    listEnteredDraws(() => ['SECOND_CHANCE', 'PROGRESSIVE']),
-  ),
-  'GET /promotion/api/v2/entries/second-chance/history/promotion-type/:type': forPlayer(
-    listEnteredDraws(({ params }) => [params.type ?? '']),
+  'GET /promotion/api/v2/entries/second-chance/history': listEnteredDraws(() => [
+    'SECOND_CHANCE',
+    'PROGRESSIVE',
+  ]),
+  'GET /promotion/api/v2/entries/second-chance/history/promotion-type/:type': listEnteredDraws(
+    ({ params }) => [params.type ?? ''],
   ),
   'GET /promotion/api/v2/entries/second-chance/count': forPlayer(
-    (_, { promotions }) => promotions.entries.length,
+    (_request, _, { drawEntries }) => drawEntries.length,
   ),
-  'GET /promotion/api/v2/entries/second-chance/count/by-draw/:id': forPlayer((request, world) =>
-    countEntries(entriesOf(world, idOf(request))),
+  'GET /promotion/api/v2/entries/second-chance/count/by-draw/:id': forPlayer((request, _, player) =>
+    countEntries(entriesOf(player, idOf(request))),
   ),
-  'GET /promotion/api/v2/entries/second-chance/:id': forPlayer((request, world) =>
-    entriesOf(world, idOf(request)),
+  'GET /promotion/api/v2/entries/second-chance/:id': forPlayer((request, _, player) =>
+    entriesOf(player, idOf(request)),
   ),
-  'GET /promotion/api/v2/entries/:id/free/count': forPlayer((request, world) =>
-    countEntries(entriesOf(world, idOf(request)).filter((entry) => entry.isCheckInEntry)),
+  'GET /promotion/api/v2/entries/:id/free/count': forPlayer((request, _, player) =>
+    countEntries(entriesOf(player, idOf(request)).filter((entry) => entry.isCheckInEntry)),
   ),
-  'GET /promotion/api/v2/entries/:id/free': forPlayer((request, world) =>
-    addFreeEntry(world, idOf(request)),
+  'GET /promotion/api/v2/entries/:id/free': forPlayer((request, _, player) =>
+    addFreeEntry(player, idOf(request)),
   ),
   'GET /promotion/api/v1/entry/credit/checkin/free-entries': forPlayer(
-    ({ query }, { promotions }) => promotions.checkedIn.has(Number(query.get('promotionId'))),
+    ({ query }, _, { checkIns }) => Number(query.get('promotionId')) in checkIns,
   ),
-  'POST /promotion/api/v1/entry/credit/checkin/free-entries': forPlayer(checkIn),
+  'POST /promotion/api/v1/entry/credit/checkin/free-entries': checkIn,
 
   'GET /superbonus/api/v2/super-bonus/draws': superBonusProgress,
 }

@@ -41,21 +41,40 @@ const hasTags = (game: Game, query: URLSearchParams) =>
     .filter((name) => /^query[A-Z]/.test(name) && name !== 'queryTopPrize')
     .every((name) => listOf(query, name).some((id) => game.tags.includes(Number(id))))
 
-/** Any of several date windows: "a.lessThanOrEqual=1 b.lessThanOrEqual=2,c.lessThanOrEqual=3". */
-function isInWindows(game: Game, query: URLSearchParams) {
-  const windows = listOf(query, 'query').map(
-    (text) => new URLSearchParams(text.replaceAll(' ', '&')),
-  )
-  return !windows.length || windows.some((window) => meetsCriteria(withStatus(game), window))
-}
-
 const withStatus = (game: Game) => ({ ...game, active: isOnSale(game) })
+
+type Criterion = [name: string, wanted: string]
+
+/**
+ * After "query=" a request names several states of a sale, each by one criterion or by two that
+ * belong together: both ends of a period, or its start and "active".
+ */
+function statesOfSale(query: URLSearchParams): Criterion[][] {
+  const text = [...query].map((criterion) => criterion.join('=')).join('&')
+  const states: Criterion[][] = []
+  for (const [, name = '', wanted = ''] of text.matchAll(
+    /\b((?:active|play\w+)\.\w+)=([^&, ]+)/g,
+  )) {
+    const last = states.at(-1)
+    const [first = ''] = last?.[0] ?? []
+    const isOtherEnd = name !== first && name.split('.')[0] === first.split('.')[0]
+    if (last?.length === 1 && (isOtherEnd || name === 'active.equals')) last.push([name, wanted])
+    else states.push([[name, wanted]])
+  }
+  return states
+}
 
 const listGames: Handler = ({ query }, { games }) => {
   const bands = listOf(query, 'queryTopPrize')
-  const rows = selectRows(games.games.map(withStatus), query)
+  const states = query.has('query') ? statesOfSale(query) : []
+  const others = states.length
+    ? new URLSearchParams([...query].filter(([name]) => !/^(active|play)/.test(name)))
+    : query
+
+  const rows = selectRows(games.games.map(withStatus), others)
+    .filter((game) => !states.length || states.some((state) => meetsCriteria(game, state)))
     .filter(({ topPrize }) => !bands.length || bands.some((band) => isInBand(topPrize, band)))
-    .filter((game) => hasTags(game, query) && isInWindows(game, query))
+    .filter((game) => hasTags(game, query))
 
   return pageWithoutFeatured(rows, query)
 }
@@ -180,9 +199,10 @@ export const gamesRoutes: Routes = {
   }),
 
   [`GET ${base}/interactive/:number`]: readInteractiveGame,
-  [`PUT ${base}/interactive/:number`]: forPlayer(({ params }, world) => {
-    const { points, activityId } = world.games.interactiveGames[params.number ?? ''] ?? {}
+  [`PUT ${base}/interactive/:number`]: forPlayer((request, world, player) => {
+    const { points, activityId } = world.games.interactiveGames[request.params.number ?? ''] ?? {}
     const activity = world.loyalty.activities.find(({ id }) => id === activityId)
-    if (activity) completeActivity(world, activity, points)
+    if (activity) completeActivity(player, activity, points)
+    return readInteractiveGame(request, world)
   }),
 }

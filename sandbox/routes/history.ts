@@ -1,8 +1,7 @@
-import { pageOf, type Handler, type Routes } from '../http.ts'
+import { pageOf, recordOf, type Routes, type SandboxRequest } from '../http.ts'
 import { revealGame } from '../revealGame.ts'
 import { selectRows } from '../selectRows.ts'
 import { forPlayer } from '../tokens.ts'
-import type { World } from '../world.ts'
 
 /** The loyalty platform's pages: counted from 1, and asked for with a period in Unix seconds. */
 function loyaltyPage<Row>(rows: Row[], query: URLSearchParams, dateOf: (row: Row) => number) {
@@ -15,75 +14,93 @@ function loyaltyPage<Row>(rows: Row[], query: URLSearchParams, dateOf: (row: Row
   return { rows: found.slice(start, start + size), total: found.length }
 }
 
-const listActivities: Handler = ({ query }, { history, loyalty }) => {
-  const rows = [...loyalty.credits, ...history.activities]
-  return loyaltyPage(rows, query, (row) => row.date_awarded).rows
-}
+const listActivities = forPlayer(
+  ({ query }, _, player) =>
+    loyaltyPage(player.activities, query, ({ date_awarded }) => date_awarded).rows,
+)
 
-const redemptionsOf = ({ history, rewards }: World) => [
-  ...rewards.redemptions,
-  ...history.redemptions,
-]
-
-const listRedemptions: Handler = ({ query }, world) => {
-  const found = loyaltyPage(redemptionsOf(world), query, (row) => Number(row.date_created))
+const listRedemptions = forPlayer(({ query }, _, player) => {
+  const found = loyaltyPage(player.redemptions, query, (row) => Number(row.date_created))
   return { redemptions: found.rows, paging: { total: found.total } }
-}
+})
 
-const listPlayedGames: Handler = ({ query }, { history }) => {
-  const latest = history.plays.filter(
-    (play, index, plays) => plays.findIndex(({ gameID }) => gameID === play.gameID) === index,
+const listPlayedGames = forPlayer(({ query }, _, { plays }) => {
+  const latest = plays.filter(
+    (play, index) => plays.findIndex(({ gameID }) => gameID === play.gameID) === index,
   )
   const games = latest.map(({ gameID, gameName, transactionDate, gameImageUrl }) => ({
     gameId: gameID,
     gameName,
     transactionDate,
     gameImageUrl,
-    gameAmount: history.plays
+    gameAmount: plays
       .filter((play) => play.gameID === gameID)
       .reduce((sum, { purchaseAmount }) => sum + purchaseAmount, 0),
   }))
   return pageOf(games, query)
-}
+})
+
+const tokenOf = (request: SandboxRequest) => String(recordOf(request).digitalRevealToken)
+
+/** Answers the address of a page that isn't ours. */
+const startGame = forPlayer((request, _, { tokens }) => {
+  const digitalRevealToken = tokenOf(request)
+  const started = tokens.find(({ token }) => token.key === digitalRevealToken)
+  return started?.token.themeHostName || { digitalRevealToken }
+})
 
 /** A small game that was ended or skipped can't be played again. */
-const listTokens: Handler = ({ query }, { games, history, rewards }) => {
-  const open = history.tokens.filter(
-    ({ token }) => !['ENDED', 'SKIPPED'].includes(rewards.reveals[token.key] ?? ''),
-  )
-  const withGame = open.map((row) => {
-    const game = games.games.find(({ gameId }) => gameId === row.ticketEntry.gameNumber)
-    return { ...row, token: { ...row.token, ...(game && revealGame(game)) } }
-  })
-  return pageOf(withGame, query)
-}
+const closeGame = forPlayer((request, _, player) => {
+  const digitalRevealToken = tokenOf(request)
+  player.tokens = player.tokens.filter(({ token }) => token.key !== digitalRevealToken)
+  return { digitalRevealToken }
+})
+
+const listTransactions = forPlayer(({ query }, _, { transactions }) => {
+  const type = query.get('type')
+  const rows = transactions
+    .filter((one) => !type || one.type === type)
+    .map((one) => ({ ...one, extraData: [{ key: 'display_name', value: one.description }] }))
+  return pageOf(rows, query)
+})
 
 const activities = '/loyalty/api/user/user-activity/history'
 const bets = '/einstant/api/v1/bet/transaction'
 
-export const historyRoutes: Routes = {
-  [`GET ${activities}`]: forPlayer(listActivities),
-  [`GET ${activities}/filter`]: forPlayer(listActivities),
-  'GET /loyalty/api/v2/rewards/history': forPlayer(listRedemptions),
-  'GET /loyalty/api/user/rewards/history': forPlayer((_, world) => redemptionsOf(world)),
+const games = '/interactive/api/game'
 
-  'GET /game/api/ticket-entries/history': forPlayer(({ query }, { history }) =>
-    pageOf(selectRows(history.ticketEntries, query), query),
+export const historyRoutes: Routes = {
+  [`GET ${activities}`]: listActivities,
+  [`GET ${activities}/filter`]: listActivities,
+  'GET /loyalty/api/v2/rewards/history': listRedemptions,
+  'GET /loyalty/api/user/rewards/history': forPlayer((_request, _, player) => player.redemptions),
+
+  'GET /game/api/ticket-entries/history': forPlayer(({ query }, _, { ticketEntries }) =>
+    pageOf(selectRows(ticketEntries, query), query),
   ),
 
-  [`GET ${bets}/consolidated`]: forPlayer(listPlayedGames),
-  [`GET ${bets}/game/:id`]: forPlayer(({ params, query }, { history }) =>
+  [`GET ${bets}/consolidated`]: listPlayedGames,
+  [`GET ${bets}/game/:id`]: forPlayer(({ params, query }, _, { plays }) =>
     pageOf(
-      history.plays.filter(({ gameID }) => String(gameID) === params.id),
+      plays.filter(({ gameID }) => String(gameID) === params.id),
       query,
     ),
   ),
-  'GET /interactive/api/game/playable': forPlayer(listTokens),
 
-  'GET /legacy/api/history/activities': forPlayer(({ query }, { history }) =>
-    pageOf(history.legacy.activities, query),
+  [`GET ${games}/playable`]: forPlayer(({ query }, _, { tokens }) => pageOf(tokens, query)),
+  [`PUT ${games}/start`]: startGame,
+  [`PUT ${games}/end`]: closeGame,
+  [`PUT ${games}/skip`]: closeGame,
+  [`PUT ${games}/play-for-fun/:key`]: ({ params: { key = '' } }) =>
+    revealGame({ name: 'Acorn', gameId: key, retailPrice: 0 }, { Points: 40, Entries: 5 }),
+
+  'GET /legacy/api/history/activities': forPlayer(({ query }, _, { legacy }) =>
+    pageOf(legacy.activities, query),
   ),
-  'GET /legacy/api/history/tickets': forPlayer(({ query }, { history }) =>
-    pageOf(history.legacy.tickets, query),
+  'GET /legacy/api/history/tickets': forPlayer(({ query }, _, { legacy }) =>
+    pageOf(legacy.tickets, query),
   ),
+
+  'GET /ledger/api/v1/transaction': listTransactions,
+  'GET /ledger/api/v1/transaction/loyalty': listTransactions,
 }

@@ -12,6 +12,7 @@ import { loyaltyRoutes } from './loyalty.ts'
 import { historyRoutes } from './history.ts'
 import { rewardsRoutes } from './rewards.ts'
 import { mediaRoutes } from './media.ts'
+import { placesRoutes } from './places.ts'
 import { vendorRoutes } from './vendor.ts'
 
 /** What the gateways answer. A new family of services joins here, and its data in `world.ts`. */
@@ -29,6 +30,7 @@ export const gatewayRoutes: Routes = {
   ...historyRoutes,
   ...rewardsRoutes,
   ...mediaRoutes,
+  ...placesRoutes,
   // The gateway lists the vendor's games.
   ...vendorRoutes,
 }

@@ -1,40 +1,50 @@
 import { completeActivity } from '../completeActivity.ts'
-import type { Preference, Profile } from '../data/profile.ts'
-import { recordOf, type Handler, type Routes, type SandboxRequest } from '../http.ts'
-import { forPlayer, playerOf } from '../tokens.ts'
+import type { Player } from '../data/players.ts'
+import { createAddress, type Preference, type Profile } from '../data/profile.ts'
+import { recordOf, type Routes } from '../http.ts'
+import { forPlayer } from '../tokens.ts'
 import type { World } from '../world.ts'
+import { accountOf } from './account.ts'
 
-const accountOf = (request: SandboxRequest, { account }: World) =>
-  account.accounts.find(({ login }) => login === playerOf(request))
-
-const getProfile = forPlayer((request, world) => ({
-  ...world.profile.profile,
-  login: playerOf(request),
-  email: accountOf(request, world)?.email,
-}))
+const describe = (world: World, player: Player) => ({
+  ...player.profile,
+  login: player.login,
+  email: accountOf(world, player)?.email,
+})
 
 /** Points for what the player did outside the earn screens. */
-function earn(world: World, activityKey: string) {
-  const activity = world.loyalty.activities.find(({ key }) => key === activityKey)
-  if (activity) completeActivity(world, activity)
+function earn({ loyalty }: World, player: Player, activityKey: string) {
+  const activity = loyalty.activities.find(({ key }) => key === activityKey)
+  if (activity) completeActivity(player, activity)
 }
 
-/** The app sends only what it knows of a phone or an address: the rest stays as it was. */
-const merge = <Row extends { id: number }>(saved: Row[], sent = saved) =>
-  sent.map((row) => ({ ...saved.find(({ id }) => id === row.id), ...row }))
+/** The app sends only what it knows of a phone or an address: all the rest stays as it was. */
+function merge<Row extends { id: number }>(saved: Row[], sent: Partial<Row>[] = [], usual: Row) {
+  const changed = sent.map((row) => ({
+    ...(saved.find(({ id }) => id === row.id) ?? usual),
+    ...row,
+  }))
+  return [...changed, ...saved.filter((row) => !changed.some(({ id }) => id === row.id))]
+}
 
-const updateProfile = forPlayer((request, world) => {
-  const { profile } = world.profile
-  const { phones, addresses, ...changes } = recordOf(request) as Partial<Profile>
+type ProfileChanges = Partial<Profile> & { login?: string; email?: string }
+
+const updateProfile = forPlayer((request, world, player) => {
+  const { login: _, email, phones, addresses, ...changes } = recordOf(request) as ProfileChanges
+  const { profile } = player
+  const newId = Date.now()
   Object.assign(profile, changes, {
-    phones: merge(profile.phones, phones),
-    addresses: merge(profile.addresses, addresses),
+    phones: merge(profile.phones, phones, { id: newId, phone: '', phoneTypeId: 1 }),
+    addresses: merge(profile.addresses, addresses, createAddress(newId)),
   })
+  const account = accountOf(world, player)
+  if (account && email) account.email = email.toLowerCase()
+
   if (profile.completeActivityPoints && profile.gender && profile.phones.length > 0) {
     delete profile.completeActivityPoints
-    earn(world, 'profile-completion')
+    earn(world, player, 'profile-completion')
   }
-  return getProfile(request, world)
+  return describe(world, player)
 })
 
 /** Preferences that earn points when switched on, and their activities. */
@@ -43,20 +53,21 @@ const rewarded = new Map([
   ['PROMOTIONS_PUSH', 'promotions-push'],
 ])
 
-const savePreferences = forPlayer(({ body }, world) => {
-  const all = world.profile.preferences.flatMap((one) => [one, ...one.subCategories])
+const savePreferences = forPlayer(({ body }, world, player) => {
+  const all = player.preferences.flatMap((one) => [one, ...one.subCategories])
   for (const { key, value } of body as Preference[]) {
     const saved = all.find((one) => one.key === key)
     if (saved) saved.value = value
     const activityKey = value?.extName && rewarded.get(key)
-    if (activityKey) earn(world, activityKey)
+    if (activityKey) earn(world, player, activityKey)
   }
 })
 
-const verify: Handler = (_request, { profile }) => {
-  const verified = profile.profile.idologyValid
-  return { status: verified ? 'VERIFIED' : 'PENDING' }
-}
+const getProfile = forPlayer((_, world, player) => describe(world, player))
+
+const getVerification = forPlayer((_request, _world, { profile }) => ({
+  status: profile.idologyValid ? 'VERIFIED' : 'PENDING',
+}))
 
 export const profileRoutes: Routes = {
   'GET /profile/api/profiles/me': getProfile,
@@ -64,30 +75,30 @@ export const profileRoutes: Routes = {
   'PUT /profile/api/profiles': updateProfile,
   'PUT /profile/api/v1/profiles': updateProfile,
   'PUT /profile/api/v2/profiles': updateProfile,
-  'DELETE /profile/api/v2/profiles': forPlayer((request, world) => {
-    const account = accountOf(request, world)
+  'DELETE /profile/api/v2/profiles': forPlayer((_, world, player) => {
+    const account = accountOf(world, player)
     if (account) account.state = 'closed'
   }),
 
-  'PUT /profile/api/profiles/verifyId': forPlayer((request, world) => {
-    world.profile.profile.idologyValid = true
-    return verify(request, world)
+  'PUT /profile/api/profiles/verifyId': forPlayer((request, world, { profile }) => {
+    profile.idologyValid = true
+    return getVerification(request, world)
   }),
-  'PUT /profile/api/profiles/verifyId/status': forPlayer(verify),
+  'PUT /profile/api/profiles/verifyId/status': getVerification,
   'GET /profile/api/profiles/verifyIdUrl': forPlayer(() => ({ url: '{site}/verify-identity' })),
 
   'GET /profile/api/preferences/by-login/:login': forPlayer(
-    (_request, { profile }) => profile.preferences,
+    (_request, _world, { preferences }) => preferences,
   ),
   'POST /profile/api/preferences/by-login/:login': savePreferences,
   'POST /profile/api/v2/preferences/by-login': savePreferences,
-  'GET /profile/api/message-category-values': forPlayer((_request, { profile }) =>
-    profile.preferences.flatMap(({ subCategories }) => subCategories.flatMap((one) => one.options)),
+  'GET /profile/api/message-category-values': forPlayer((_request, _world, player) =>
+    player.preferences.flatMap(({ subCategories }) => subCategories.flatMap((one) => one.options)),
   ),
 
-  'GET /location/api/v1/countries': (_request, { profile }) => profile.locations.countries,
-  'GET /location/api/v1/countries/:id/states': ({ params }, { profile }) =>
-    profile.locations.states.filter(({ countryId }) => countryId === Number(params.id)),
-  'GET /location/api/v1/states/:id/cities': ({ params }, { profile }) =>
-    profile.locations.cities.filter(({ stateId }) => stateId === Number(params.id)),
+  'GET /location/api/v1/countries': (_request, { locations }) => locations.countries,
+  'GET /location/api/v1/countries/:id/states': ({ params }, { locations }) =>
+    locations.states.filter(({ countryId }) => countryId === Number(params.id)),
+  'GET /location/api/v1/states/:id/cities': ({ params }, { locations }) =>
+    locations.cities.filter(({ stateId }) => stateId === Number(params.id)),
 }

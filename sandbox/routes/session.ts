@@ -1,12 +1,22 @@
 import { randomUUID } from 'node:crypto'
 import type { Account, AccountState } from '../data/account.ts'
-import { recordOf, Reply, type Handler, type Routes } from '../http.ts'
-import { forPlayer, makeToken, playerOf } from '../tokens.ts'
+import { recordOf, Reply, type Handler, type Routes, type SandboxRequest } from '../http.ts'
+import { forPlayer, loginOf, makeToken, rememberedLoginOf } from '../tokens.ts'
 import type { World } from '../world.ts'
+import { accountOf } from './account.ts'
 
 // The page reads the cookies itself, as the app does on a phone.
 const cookie = (name: string, value: string, maxAge: number) =>
   `${name}=${value}; Path=/; Max-Age=${maxAge}`
+
+/** The access cookie of a player whose last one has ended, as long as the refresh token holds. */
+export function renewAccess({ cookies }: SandboxRequest, { session }: World) {
+  const login = loginOf(cookies.access_token) ? undefined : rememberedLoginOf(cookies.refresh_token)
+  if (!login) return undefined
+  const seconds = session.lifetimes.access_token
+  cookies.access_token = makeToken({ login, jti: randomUUID() }, seconds)
+  return cookie('access_token', cookies.access_token, seconds)
+}
 
 const status: Handler = ({ cookies }) =>
   cookies['XSRF-TOKEN']
@@ -29,7 +39,7 @@ const refuseLogin = (message: string, errorKey: string, remainingAuthAttempts?: 
   })
 
 const logIn: Handler = (request, world) => {
-  const { username, password, playerId, sessionToken } = recordOf(request)
+  const { username, password, rememberMe, playerId, sessionToken } = recordOf(request)
   const { account, session, vendor } = world
 
   // A session of the iLottery vendor stands for the player who opened it.
@@ -45,7 +55,7 @@ const logIn: Handler = (request, world) => {
     // The app takes the address from the second word.
     return refuseLogin(`Account ${own.email}, is ${own.state}`, reasons[own.state])
   }
-  if (own.password === password) return signedIn(own.login, world)
+  if (own.password === password) return signedIn(own.login, world, rememberMe !== false)
 
   const remaining = countWrongPassword(own, world)
   if (!remaining) return refuseLogin('Account locked', reasons.locked)
@@ -60,15 +70,15 @@ export function countWrongPassword(account: Account, { session }: World) {
   return remaining
 }
 
-function signedIn(login: string | undefined, { account, session: { lifetimes } }: World) {
+function signedIn(login: string | undefined, { account, session }: World, isRemembered = true) {
   const own = account.accounts.find((one) => one.login === login)
   if (!own) return refuseLogin('Unknown player', 'error.uaaAuthentication.invalid')
   own.wrongPasswords = 0
 
-  const tokens = Object.entries(lifetimes).map(([name, seconds]) => ({
+  const tokens = Object.entries(session.lifetimes).map(([name, seconds]) => ({
     name,
     seconds,
-    value: makeToken({ login, jti: randomUUID() }, seconds),
+    value: makeToken({ login, isRemembered, jti: randomUUID() }, seconds),
   }))
   return new Reply(200, Object.fromEntries(tokens.map(({ name, value }) => [name, value])), {
     'set-cookie': tokens.map(({ name, value, seconds }) => cookie(name, value, seconds)),
@@ -87,8 +97,5 @@ export const sessionRoutes: Routes = {
       'set-cookie': Object.keys(session.lifetimes).map((name) => cookie(name, '', 0)),
     }),
   'GET /auth/check/session': forPlayer(() => undefined),
-  'GET /auth/permissions': forPlayer(
-    (request, { account }) =>
-      account.accounts.find(({ login }) => login === playerOf(request))?.roles ?? [],
-  ),
+  'GET /auth/permissions': forPlayer((_, world, player) => accountOf(world, player)?.roles ?? []),
 }

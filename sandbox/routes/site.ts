@@ -1,9 +1,15 @@
+import { createClock } from '../clock.ts'
 import type { AccountState } from '../data/account.ts'
+import { createPlayers } from '../data/players.ts'
+import { createProfile } from '../data/profile.ts'
 import { recordOf, Reply, type Handler, type Routes } from '../http.ts'
 import { writePage } from '../pages/writePage.ts'
 import { writePdf } from '../pictures/writePdf.ts'
+import { servePageFile } from '../serveFile.ts'
 import { makeToken } from '../tokens.ts'
 import { countWrongPassword } from './session.ts'
+
+type Fields = Record<string, string | undefined>
 
 const refuse = (errorCode: string, status = 401) =>
   new Reply(status, { status: 'error', errorCode })
@@ -19,7 +25,7 @@ const reasons: Partial<Record<AccountState, string>> = {
 /** A player's user name here is the e-mail address up to the "@". */
 const logIn: Handler = (request, world) => {
   if (!request.headers['x-api-key']) return refuse('INVALID_API_KEY')
-  const { username, password } = recordOf(request) as Record<string, string | undefined>
+  const { username, password } = recordOf(request) as Fields
   if (!username || !password) return refuse('MISSING_REQUEST_BODY', 400)
 
   const name = username.toLowerCase()
@@ -32,13 +38,49 @@ const logIn: Handler = (request, world) => {
     return refuse(countWrongPassword(account, world) ? 'INVALID_CREDENTIALS' : 'ACCOUNT_LOCKED')
   }
   account.wrongPasswords = 0
-  return { status: 'success', token: makeToken({ login: account.login }, 3600) }
+  return signedIn(account.login)
 }
 
-const html = (text: string) => new Reply(200, text, { 'content-type': 'text/html; charset=utf-8' })
+// Scripts may read it, as the app may on a phone.
+const cookie = (value: string, seconds: number) => ({
+  'set-cookie': `VESK_SESSION=${value}; Path=/; Max-Age=${seconds}`,
+})
+
+function signedIn(login: string) {
+  const token = makeToken({ login }, 3600)
+  return new Reply(200, { status: 'success', token }, cookie(token, 3600))
+}
+
+/** A new player of the lottery, whom its iLottery vendor doesn't know yet. */
+const register: Handler = (request, { account, players }) => {
+  const { username, password, firstName = '', lastName = '' } = recordOf(request) as Fields
+  if (!username || !password) return refuse('MISSING_REQUEST_BODY', 400)
+
+  const login = `${username.toLowerCase()}@orvale.test`
+  if (account.accounts.some((one) => one.login === login)) return refuse('NAME_TAKEN', 409)
+
+  const id = 4711 + players.length
+  const profile = createProfile({ id, firstName, lastName, birthDate: '1990-01-01T00:00:00.000Z' })
+  players.push({ ...createPlayers(createClock()).at(-1)!, login, profile })
+  account.accounts.push({
+    login,
+    email: login,
+    password,
+    state: 'active',
+    roles: ['ROLE_PLAYER'],
+    wrongPasswords: 0,
+  })
+  return signedIn(login)
+}
+
+const html = (text: string, headers = {}) =>
+  new Reply(200, text, { 'content-type': 'text/html; charset=utf-8', ...headers })
 
 const showPage: Handler = ({ params: { folder = '', page = '' } }, { site }) =>
-  html(writePage(page, site.pages[page], ['videos', 'podcasts'].includes(folder)))
+  html(
+    writePage(page, site.pages[page], ['videos', 'podcasts'].includes(folder)),
+    page === 'SignOut' ? cookie('', 0) : {},
+  )
 
 /** The player of the site, for the address of a video. */
 const playVideo: Handler = ({ query }, { site }) => {
@@ -47,13 +89,25 @@ const playVideo: Handler = ({ query }, { site }) => {
 }
 
 export const siteRoutes: Routes = {
-  'GET /Data/OpenPageApp.json': (_, { site: { openPage } }) => ({ openPage }),
+  // A whole address opens as it stands only when its host has a real name.
+  'GET /Data/OpenPageApp.json': ({ headers }, { site }) => ({
+    openPage: site.openPage.map((entry) => ({
+      ...entry,
+      uri: entry.uri.replace('{partner}', `http://partner.${headers.host}`),
+    })),
+  }),
   'GET /Data/WhitelistPageApp.json': (_, { site }) => site.whitelist,
   'POST /api/v1/login': logIn,
+  'POST /api/v1/register': register,
   'GET /Content/Docs/VESK_IdentificationAffidavit.pdf': () =>
     new Reply(200, writePdf('Affidavit of Identification', ['Name:', 'Address:', 'Signature:']), {
       'content-type': 'application/pdf',
     }),
+  'GET /page.css': servePageFile,
+  'GET /site.js': servePageFile,
+  'GET /webView.js': servePageFile,
+  // What came with a page's request.
+  'POST /visits': () => undefined,
   'GET /video.html': playVideo,
   'GET /': showPage,
   'GET /:page': showPage,

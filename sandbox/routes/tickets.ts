@@ -1,21 +1,19 @@
 import { drawOf, enterTicket, isOptedOut } from '../enterTicket.ts'
 import { listOf, recordOf, type Handler, type Routes, type SandboxRequest } from '../http.ts'
 import { refuse } from '../refuse.ts'
-import { forPlayer, playerOf } from '../tokens.ts'
-import type { World } from '../world.ts'
+import { forPlayer } from '../tokens.ts'
 
 const fieldsOf = (request: SandboxRequest) =>
   recordOf(request) as Record<string, string | undefined>
 
-const enterTyped = forPlayer((request, world) => {
+const enterTyped = forPlayer((request, world, player) => {
   const { ticketNumber = '', validationCode } = fieldsOf(request)
-  const ticket = { number: ticketNumber, validationCode, method: 'MANUAL' } as const
-  return enterTicket(world, ticket, playerOf(request))
+  return enterTicket(world, { number: ticketNumber, validationCode, method: 'MANUAL' }, player)
 })
 
-const enterScanned = forPlayer((request, world) => {
+const enterScanned = forPlayer((request, world, player) => {
   const { ticketBarCode = '' } = fieldsOf(request)
-  return enterTicket(world, { number: ticketBarCode, method: 'SCAN' }, playerOf(request))
+  return enterTicket(world, { number: ticketBarCode, method: 'SCAN' }, player)
 })
 
 /** By the last digit of the barcode: 0 to 3 win, 9 can't be checked, all others don't win. */
@@ -47,18 +45,17 @@ const checkTicket: Handler = ({ query }) => {
 
 type OptOut = { prizeId?: number; drawId: number; optOut: boolean }
 
-function chooseOptOut({ tickets, promotions }: World, { prizeId, drawId, optOut }: OptOut) {
-  tickets.optOuts[drawId] = optOut
-  const entry = promotions.entries.find(({ id }) => id === prizeId)
-  if (entry) entry.status = optOut ? 'OPT_OUT' : 'REWARDED'
-}
+const chooseOptOuts = forPlayer(({ body }, _, player) => {
+  for (const { prizeId, drawId, optOut } of [body].flat() as OptOut[]) {
+    player.optOuts[drawId] = optOut
+    const entry = player.drawEntries.find(({ id }) => id === prizeId)
+    if (entry) entry.status = optOut ? 'OPT_OUT' : 'REWARDED'
+  }
+})
 
-const optOutOf: Handler = ({ body }, world) => {
-  for (const choice of [body].flat() as OptOut[]) chooseOptOut(world, choice)
-}
-
-const listOptOuts: Handler = ({ body }, world) =>
-  (body as number[]).map((drawId) => ({ drawId, optOut: isOptedOut(world, drawId) }))
+const listOptOuts = forPlayer(({ body }, world, player) =>
+  (body as number[]).map((drawId) => ({ drawId, optOut: isOptedOut(world, player, drawId) })),
+)
 
 const inquiry = '/inquiry/api'
 const games = '/game/api'
@@ -78,13 +75,10 @@ export const ticketsRoutes: Routes = {
 
   /** One for each id, in the order asked. */
   [`GET ${games}/draws-by-ids`]: ({ query }, world) =>
-    listOf(query, 'ids').map((id) => {
-      const { name, promotionId } = drawOf(world, Number(id)) ?? {}
-      return { id: Number(id), name, promotionId }
-    }),
+    listOf(query, 'ids').map((id) => drawOf(world, Number(id)) ?? { id: Number(id) }),
 
-  [`PUT ${games}/v2/draws/prize/opt-out`]: forPlayer(optOutOf),
-  [`PUT ${games}/v2/draws/prizes/opt-out`]: forPlayer(optOutOf),
-  [`PUT ${games}/v2/draws/opt-out`]: forPlayer(optOutOf),
-  [`POST ${games}/v2/draws/opt-out/preferences`]: forPlayer(listOptOuts),
+  [`PUT ${games}/v2/draws/prize/opt-out`]: chooseOptOuts,
+  [`PUT ${games}/v2/draws/prizes/opt-out`]: chooseOptOuts,
+  [`PUT ${games}/v2/draws/opt-out`]: chooseOptOuts,
+  [`POST ${games}/v2/draws/opt-out/preferences`]: listOptOuts,
 }

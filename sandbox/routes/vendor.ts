@@ -1,20 +1,39 @@
-import { pageOf, recordOf, type Handler, type Routes } from '../http.ts'
+import { drawGames } from '../data/drawGames.ts'
+import { createVendorPlayer } from '../data/vendor.ts'
+import { pageOf, recordOf, Reply, type Handler, type Routes } from '../http.ts'
+import { playerWidgets, publicWidgets } from '../pages/vendorWidgets.ts'
+import { writeFramework } from '../pages/writeFramework.ts'
 import { selectRows } from '../selectRows.ts'
+import { servePageFile } from '../serveFile.ts'
 import { loginOf } from '../tokens.ts'
+import type { World } from '../world.ts'
 import { isInBand } from './games.ts'
 
 const refuse = (ErrorCode: number, ErrorMessage: string) => ({ ErrorCode, ErrorMessage })
 const sessionEnded = refuse(103, 'Session expired')
 
-const keepAlive: Handler = ({ query }, { vendor }) => {
-  const token = query.get('SessionToken')
-  return !token || vendor.endedSessions.has(token) ? sessionEnded : { ErrorCode: 0 }
+type Session = { SessionToken?: string; PlayerID?: string }
+
+/** The player of a session that is alive. */
+function playerOf({ vendor }: World, { SessionToken = '', PlayerID }: Session) {
+  const playerId = vendor.sessions.get(SessionToken)
+  const isAlive = playerId === Number(PlayerID) && !vendor.endedSessions.has(SessionToken)
+  return isAlive ? vendor.players.find((one) => one.playerId === playerId) : undefined
 }
+
+const keepAlive: Handler = ({ query }, world) =>
+  playerOf(world, Object.fromEntries(query)) ? { ErrorCode: 0 } : sessionEnded
 
 const logOut: Handler = (request, world) => {
   const answer = keepAlive(request, world)
   world.vendor.endedSessions.add(request.query.get('SessionToken') ?? '')
   return answer
+}
+
+function openSession({ sessions }: World['vendor'], playerId: number) {
+  const token = `vendor-session-${sessions.size}`
+  sessions.set(token, playerId)
+  return token
 }
 
 /** Takes the token that the lottery's site gave out. */
@@ -31,7 +50,7 @@ const logIn: Handler = (request, { account, vendor }) => {
   const player = vendor.players.find((one) => one.login === login)
   if (!player) return refuseLogin(150_116, 'Please register.')
   return {
-    SessionToken: `vendor-session-${++vendor.sessionCount}`,
+    SessionToken: openSession(vendor, player.playerId),
     PersonalDetails: { PlayerID: player.playerId },
     ErrorCode: 0,
     ErrorMessage: null,
@@ -39,12 +58,39 @@ const logIn: Handler = (request, { account, vendor }) => {
   }
 }
 
-const listNotifications: Handler = (request, { vendor }) => {
-  const { SessionToken, AccountEntityTypeIDs } = recordOf(request)
-  if (!SessionToken || vendor.endedSessions.has(SessionToken as string)) return sessionEnded
-  const types = (AccountEntityTypeIDs ?? []) as string[]
+/** The web page's own way in: a telephone number registers whom only the lottery knows. */
+const enter: Handler = (request, { account, vendor }) => {
+  const { siteToken, phone } = recordOf(request)
+  const login = loginOf(String(siteToken))
+  if (!login || !account.accounts.some((one) => one.login === login)) return new Reply(401)
+
+  let player = vendor.players.find((one) => one.login === login)
+  if (!player && !phone) return { isUnknown: true }
+  if (!player) {
+    player = createVendorPlayer(login, 88_001 + vendor.players.length)
+    vendor.players.push(player)
+  }
+  const { playerId } = player
+  return { PlayerID: `${playerId}`, SessionToken: openSession(vendor, playerId) }
+}
+
+const showWidget: Handler = (request, world) => {
+  const { vendor } = world
+  const fields = recordOf(request) as Record<string, string | undefined>
+  const player = playerOf(world, fields)
+  const name = request.params.widget ?? ''
+  if (name in playerWidgets && !player) return { isForPlayers: true }
+
+  const content = player ? playerWidgets[name]?.({ vendor, fields, player }) : undefined
+  const shown = content ?? publicWidgets[name]?.({ vendor, fields })
+  return shown ? { content: shown.text, cart: vendor.cart.length } : new Reply(404)
+}
+
+const listNotifications: Handler = (request, world) => {
+  if (!playerOf(world, recordOf(request))) return sessionEnded
+  const types = (recordOf(request).AccountEntityTypeIDs ?? []) as string[]
   return {
-    PlayerEntitiesNotifications: vendor.notifications.filter(({ AccountEntityTypeID }) =>
+    PlayerEntitiesNotifications: world.vendor.notifications.filter(({ AccountEntityTypeID }) =>
       types.includes(String(AccountEntityTypeID)),
     ),
     ErrorCode: 0,
@@ -77,6 +123,26 @@ export const vendorRoutes: Routes = {
       ({ PlayerId }) => PlayerId === Number(recordOf(request).PlayerId),
     ),
   }),
+
+  // The vendor's web page
+  'GET /Framework': ({ query }) =>
+    new Reply(200, writeFramework(query), { 'content-type': 'text/html; charset=utf-8' }),
+  'GET /page.css': servePageFile,
+  'GET /framework.js': servePageFile,
+  'GET /webView.js': servePageFile,
+  'POST /Framework/signIn': enter,
+  'POST /Framework/session': (request, world) => ({
+    isAlive: playerOf(world, recordOf(request)) !== undefined,
+    cart: world.vendor.cart.length,
+  }),
+  'POST /Framework/:widget': showWidget,
+
+  // What the vendor's SDK asks
+  'GET /Sdk/Setup': () => true,
+  'POST /Sdk/Session': (request, world) => playerOf(world, recordOf(request)) !== undefined,
+  'GET /Sdk/DrawGame/:id': ({ params }) =>
+    drawGames.some(({ id, isInSdk }) => isInSdk && id === params.id),
+  'GET /Sdk/Cart': (_, { vendor }) => ({ numberOfItems: vendor.cart.length, isError: false }),
 
   // The lottery's own catalogue of the vendor's games
   'GET /einstant/api/games': listCatalogue,

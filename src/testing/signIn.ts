@@ -1,6 +1,6 @@
 import { makeToken } from '../../sandbox/tokens.ts'
 
-/** Signs a player in at the sandbox, without a request. */
-export function signIn() {
-  document.cookie = `access_token=${makeToken({ login: 'ann' }, 3600)}; path=/`
+/** Signs one of the sandbox's players in, without a request. */
+export function signIn(name = 'player') {
+  document.cookie = `access_token=${makeToken({ login: `${name}@orvale.test` }, 3600)}; path=/`
 }

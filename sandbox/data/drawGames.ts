@@ -1,0 +1,25 @@
+export type DrawGame = {
+  /** The vendor's number; pages and carts name the game by it. */
+  id: string
+  name: string
+  /** On the lottery's site. */
+  page: string
+  price: number
+  jackpot: string
+  /** How many numbers a ticket has, and the highest of them. */
+  picks: number
+  highest: number
+  /** Whether the vendor's SDK sells it too; the web page sells them all. */
+  isInSdk: boolean
+}
+
+export const drawGames: DrawGame[] = [
+  ['500', 'Zandor', 2, '$215 Million', 5, 59, true],
+  ['502', 'Kelvane', 2, '$48 Million', 5, 52, true],
+  ['507', 'Ostrel', 1, '$1,000 a day', 5, 40, true],
+  ['519', 'Brantle', 1, '$350,000', 4, 36, true],
+  ['523', 'Quillet', 1, '$5,000', 3, 20, false],
+].map(([id, name, price, jackpot, picks, highest, isInSdk]) => ({
+  ...({ id, name, price, jackpot, picks, highest, isInSdk } as Omit<DrawGame, 'page'>),
+  page: `${String(name)}App`,
+}))

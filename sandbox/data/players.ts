@@ -1,0 +1,103 @@
+import type { Clock } from '../clock.ts'
+import { createEntries, type DrawEntry } from './entries.ts'
+import { createHistories, noHistory, type History } from './history.ts'
+import {
+  createAddress,
+  createPreferences,
+  createProfile,
+  type Preference,
+  type Profile,
+} from './profile.ts'
+
+/** All that the back ends keep about one player. */
+export type Player = History & {
+  /** Of the account that it belongs to. */
+  login: string
+  profile: Profile
+  preferences: Preference[]
+  points: { redeemable: number; total: number }
+  /** How often the player has completed an activity, by its id. */
+  completions: Record<number, number>
+  /** To surveys, quizzes and polls, by activity and in the form in which they came. */
+  answers: Record<number, unknown[]>
+  usedCodes: string[]
+  /** Into second-chance drawings, oldest first. */
+  drawEntries: DrawEntry[]
+  /** Into the drawings behind rewards, by reward. */
+  rewardEntries: Record<string, number>
+  /** Giveaways entered without a ticket, by promotion. A repeated key gets the same entry. */
+  checkIns: Record<number, { transactionKey?: string; entry?: DrawEntry }>
+  /** Whether the player stays out of a drawing, by drawing. */
+  optOuts: Record<number, boolean>
+}
+
+/** Somebody who has just signed up. */
+export const newPlayer = (name: string, profile: Profile): Player => ({
+  ...noHistory(),
+  login: `${name}@orvale.test`,
+  profile,
+  preferences: createPreferences(),
+  points: { redeemable: 0, total: 0 },
+  completions: {},
+  answers: {},
+  usedCodes: [],
+  drawEntries: [],
+  rewardEntries: {},
+  checkIns: {},
+  optOuts: {},
+})
+
+/** Those who get as far as the app. No two share a name, a balance or a history. */
+export function createPlayers(clock: Clock): Player[] {
+  const histories = createHistories(clock)
+  const entries = createEntries(clock)
+
+  const ann = createProfile({
+    id: 4711,
+    firstName: 'Ann',
+    lastName: 'Lee',
+    birthDate: '1984-06-15T00:00:00.000Z',
+    addresses: [createAddress(81, '12 Harbor Street', 'Port Ellin', '20417')],
+    phones: [{ id: 91, phone: '5551234567', phoneTypeId: 1 }],
+    additionalInfo: {
+      'crowd-twist': { referral_code: 'ANN2417' },
+      'neo-games': { isMigrated: '1' },
+    },
+  })
+  const ben = createProfile({
+    id: 4712,
+    firstName: 'Ben',
+    lastName: 'Okafor',
+    gender: 'MALE',
+    birthDate: '1997-11-02T00:00:00.000Z',
+    completeActivityPoints: undefined,
+    addresses: [createAddress(82, '3 Orchard Row', 'Wexmoor', '20466')],
+    phones: [{ id: 92, phone: '5557654321', phoneTypeId: 1 }],
+    additionalInfo: { 'crowd-twist': { referral_code: 'BEN7730' } },
+  })
+  const chloe = createProfile({
+    id: 4713,
+    firstName: 'Chloe',
+    lastName: 'Marsh',
+    birthDate: '2001-03-27T00:00:00.000Z',
+  })
+
+  return [
+    {
+      ...newPlayer('player', ann),
+      ...histories.weekly,
+      points: { redeemable: 2450, total: 6120 },
+      completions: { 1002: 1, 1027: 1 },
+      drawEntries: entries.weekly,
+      rewardEntries: { 501: 12, 503: 4 },
+      checkIns: { 202: {} },
+    },
+    {
+      ...newPlayer('restricted', ben),
+      ...histories.occasional,
+      points: { redeemable: 380, total: 1180 },
+      drawEntries: entries.occasional,
+    },
+    newPlayer('newcomer', chloe),
+  ]
+}

@@ -1,0 +1,30 @@
+/** A card of nine fields to scratch; tells when the last one is open. */
+window.createCard = (onEnd) => {
+  const colours = { '★': '#e6a03a', '♣': '#1e8a4c', '♦': '#d1432f', '♥': '#b3267a' }
+  const fields = Array.from('★♣★♦★♥♣♦♥').map((sign, index) => {
+    const field = document.createElement('button')
+    field.style.color = colours[sign]
+    field.addEventListener('click', () => {
+      open(field)
+      if (fields.every(({ disabled }) => disabled)) onEnd()
+    })
+    return Object.assign(field, { sign, number: index + 1 })
+  })
+  const open = (field) => Object.assign(field, { disabled: true, textContent: field.sign })
+  document.querySelector('#card').append(...fields)
+
+  const cover = () => {
+    for (const field of fields) {
+      Object.assign(field, { disabled: false, textContent: '' })
+      field.setAttribute('aria-label', `Field ${field.number}`)
+    }
+  }
+  cover()
+  return {
+    cover,
+    uncover() {
+      fields.forEach(open)
+      onEnd()
+    },
+  }
+}

@@ -1,0 +1,295 @@
+import { drawGames } from '../data/drawGames.ts'
+import type { VendorPlayer } from '../data/vendor.ts'
+import type { World } from '../world.ts'
+import { button, html, type Html } from './html.ts'
+
+type Visit = {
+  vendor: World['vendor']
+  /** What the page sent along. */
+  fields: Record<string, string | undefined>
+}
+type PlayerVisit = Visit & { player: VendorPlayer }
+
+const dollars = (amount: number) =>
+  amount.toLocaleString('en-US', { style: 'currency', currency: 'USD' })
+
+const note = (text: string) => html`<p role="status">${text}</p>`
+const problem = (text: string) => html`<p class="problem" role="alert">${text}</p>`
+
+/** Opens another widget of this page. */
+const link = (label: string, widget: string) => button(label, { open: widget })
+
+/** Asks the app for a page of the lottery's site. */
+const help = (label: string, key: string, customInfo = '') =>
+  button(label, { page: { key, customInfo } })
+
+const close = button('Close', { close: '' })
+
+function pay({ player }: PlayerVisit, kind: 'money' | 'game' | 'gift', text: string, sum: number) {
+  player.balance += sum
+  player.history.unshift({ kind, date: new Date().toISOString(), text, amount: sum })
+}
+
+function showAccount(visit: PlayerVisit) {
+  const { player, fields } = visit
+  const added = Number(fields.add ?? 0)
+  const isTooMuch = added > (player.limits.deposit ?? Infinity)
+  if (added && !isTooMuch) pay(visit, 'money', 'Deposit', added)
+
+  return html`
+    <h1>My account</h1>
+    <div class="card">
+      <p>Balance</p>
+      <h2>${dollars(player.balance)}</h2>
+    </div>
+    ${isTooMuch && problem('This is more than your deposit limit allows.')}
+    <div class="row">
+      ${button('Add $20', { send: { add: '20' } }, 'main')} ${link('Cart', 'shoppingcart')}
+    </div>
+    <ul class="list">
+      <li>Transactions ${link('Show', 'transactionshistory')}</li>
+      <li>Games played ${link('Show', 'gameshistory')}</li>
+      <li>Gifts ${link('Show', 'gifthistory')}</li>
+      <li>Deposit limit ${link('Change', 'depositlimit')}</li>
+      <li>Loss limit ${link('Change', 'losslimit')}</li>
+      <li>Taking a break ${link('Choose', 'selfexclusion')}</li>
+    </ul>
+    <div class="row">
+      ${help('Questions', 'FAQ', 'MyAccount')}
+      ${help('Password', 'ChangeAccountDetails', 'Password')}
+      ${button('Play responsibly', { address: '{site}/TenbrookApp' })}
+    </div>
+  `
+}
+
+function showCart(visit: PlayerVisit) {
+  const { vendor, player, fields } = visit
+  if (fields.remove) vendor.cart.splice(Number(fields.remove), 1)
+  const total = vendor.cart.reduce((sum, { price }) => sum + price, 0)
+
+  if (!vendor.cart.length) {
+    return html`<h1>Cart</h1>
+      <p>Your cart is empty.</p>
+      ${close}`
+  }
+  if (fields.pay && player.balance >= total) {
+    for (const { game, price } of vendor.cart.splice(0)) pay(visit, 'game', game, -price)
+    return html`
+      <h1>Thank you</h1>
+      <p>Your tickets are in the next drawing. You have ${dollars(player.balance)} left.</p>
+      <div class="row">${link('My games', 'gameshistory')} ${close}</div>
+    `
+  }
+  return html`
+    <h1>Cart</h1>
+    <ul class="list">
+      ${vendor.cart.map(
+        ({ game, numbers, price }, index) => html`
+          <li>
+            <span>${game}, ${dollars(price)}<br /><small>${numbers.join(' ')}</small></span>
+            ${button('Remove', { send: { remove: `${index}` } })}
+          </li>
+        `,
+      )}
+    </ul>
+    ${fields.pay && problem('Please add money first.')}
+    <div class="row">
+      ${button(`Pay ${dollars(total)}`, { send: { pay: 'all' } }, 'main')}
+      ${link('My account', 'myaccount')}
+    </div>
+  `
+}
+
+const showHistory =
+  (title: string, kinds = ['money', 'game', 'gift']) =>
+  ({ player }: PlayerVisit) => {
+    const rows = player.history.filter(({ kind }) => kinds.includes(kind))
+    return html`
+      <h1>${title}</h1>
+      <ul class="list">
+        ${rows.map(
+          ({ date, text, amount }) => html`
+            <li>
+              <span>${text}<br /><small>${date.slice(0, 10)}</small></span>
+              <b>${dollars(amount)}</b>
+            </li>
+          `,
+        )}
+        ${!rows.length && html`<li>Nothing yet.</li>`}
+      </ul>
+      ${link('My account', 'myaccount')}
+    `
+  }
+
+const showLimit =
+  (kind: 'deposit' | 'loss', title: string) =>
+  ({ player, fields }: PlayerVisit) => {
+    if (fields.dollars) player.limits[kind] = Number(fields.dollars)
+    const limit = player.limits[kind]
+    return html`
+      <h1>${title}</h1>
+      ${note(limit ? `Your limit is ${dollars(limit)}.` : 'You have set no limit.')}
+      <form>
+        <label>Dollars <input name="dollars" type="number" min="1" max="5000" required /></label>
+        <div class="row">
+          <button class="main">Set my limit</button>
+          ${help('About limits', 'FAQ', 'ResponsibleGaming')}
+        </div>
+      </form>
+    `
+  }
+
+function showBreak({ player, fields }: PlayerVisit) {
+  if (fields.days) {
+    player.excludedUntil = new Date(Date.now() + Number(fields.days) * 86_400_000).toISOString()
+  }
+  const { excludedUntil } = player
+  return html`
+    <h1>Taking a break</h1>
+    ${
+      excludedUntil
+        ? note(`You can play again on ${excludedUntil.slice(0, 10)}.`)
+        : html`<form>
+            <p>For as long as you choose, nobody sells you a ticket online.</p>
+            <label>
+              How long
+              <select name="days">
+                <option value="1">One day</option>
+                <option value="7">One week</option>
+                <option value="182">Half a year</option>
+              </select>
+            </label>
+            <button class="main">Take a break</button>
+          </form>`
+    }
+    <p>${help('About breaks', 'ResponsibleGaming')}</p>
+  `
+}
+
+function showGift(visit: PlayerVisit) {
+  const { mail, dollars: sum } = visit.fields
+  const isSent = Number(sum) <= visit.player.balance
+  if (mail && isSent) pay(visit, 'gift', `To ${mail}`, -Number(sum))
+  return html`
+    <h1>Send a gift</h1>
+    ${mail && (isSent ? note(`It is on its way to ${mail}.`) : problem('Please add money first.'))}
+    <form>
+      <label>E-mail of your friend <input name="mail" type="email" required /></label>
+      <label>Dollars <input name="dollars" type="number" min="1" max="50" required /></label>
+      <div class="row">
+        <button class="main">Send it</button>
+        ${link('My gifts', 'gifthistory')}
+      </div>
+    </form>
+  `
+}
+
+function showMessage({ player }: PlayerVisit) {
+  player.hasMessage = false
+  return html`
+    <h1>Good to see you</h1>
+    <p>We have new terms for playing online. They hold from the first of next month.</p>
+    <div class="row">${help('Read them', 'Terms')} ${close}</div>
+  `
+}
+
+/** Different numbers, in order. */
+function pickNumbers(picks: number, highest: number) {
+  const numbers = new Set<number>()
+  while (numbers.size < picks) numbers.add(1 + Math.floor(Math.random() * highest))
+  return [...numbers].toSorted((one, other) => one - other)
+}
+
+function showDrawGame({ vendor, fields }: Visit) {
+  const game = drawGames.find(({ id }) => id === fields.gameid)
+  if (!game) {
+    return html`<h1>Draw games</h1>
+      <ul class="list">
+        ${drawGames.map(({ id, name }) => html`<li>${name} ${button('Play', { send: { gameid: id } })}</li>`)}
+      </ul>`
+  }
+  const { id, name, price, jackpot, picks, highest } = game
+  const tickets = Number(fields.tickets ?? 0)
+  for (let ticket = 0; ticket < tickets; ticket++) {
+    vendor.cart.push({ game: name, numbers: pickNumbers(picks, highest), price })
+  }
+  return html`
+    <h1>${name}</h1>
+    <p>${jackpot} to win. Chance picks your ${picks} numbers from 1 to ${highest}.</p>
+    ${tickets > 0 && note(`Added to your cart: ${tickets}.`)}
+    <form>
+      <input type="hidden" name="gameid" value="${id}" />
+      <label>
+        Tickets
+        <select name="tickets">
+          ${[1, 2, 5].map(
+            (count) =>
+              html`<option value="${count}">${count} for ${dollars(count * price)}</option>`,
+          )}
+        </select>
+      </label>
+      <div class="row">
+        <button class="main">Add to cart</button>
+        ${link('Cart', 'shoppingcart')} ${help('Rules', 'GameRules', id)}
+      </div>
+    </form>
+  `
+}
+
+/** A round of an instant game; the player is there when it costs money. */
+function showInstantGame(visit: Visit | PlayerVisit) {
+  const { vendor, fields } = visit
+  const game = vendor.games.find(({ GameId }) => String(GameId) === fields.gameid)
+  const name = game?.GameName ?? 'This game is not here'
+  const price = game?.BetDenominations[0] ?? 0
+  const isForMoney = 'player' in visit
+  const isBroke = isForMoney && visit.player.balance < price
+  if (fields.play && isForMoney && !isBroke) pay(visit, 'game', name, price)
+
+  return html`
+    <h1>${name}</h1>
+    ${
+      isBroke
+        ? problem('Please add money first.')
+        : note(fields.play ? `You win ${dollars(price * 2)}!` : 'Find three of a kind.')
+    }
+    <div class="row">
+      ${button(isForMoney ? `Play for ${dollars(price)}` : 'Play for fun', { send: { play: 'once' } }, 'main')}
+      ${close}
+    </div>
+  `
+}
+
+const showRegistration = () => html`
+  <h1>One more step</h1>
+  <p>To play online you need an account with us, too.</p>
+  <form data-registers>
+    <label>Mobile phone <input name="phone" type="tel" autocomplete="tel" required /></label>
+    <div class="row">
+      <button class="main">Register</button>
+      ${button('Not now', { abort: '' })}
+    </div>
+  </form>
+`
+
+/** Widgets for everybody, by the names that addresses and the SDK use. */
+export const publicWidgets: Record<string, (visit: Visit) => Html> = {
+  game: showDrawGame,
+  demogame: showInstantGame,
+  register: showRegistration,
+}
+
+/** Widgets that ask whoever has no session to sign in first. */
+export const playerWidgets: Record<string, (visit: PlayerVisit) => Html> = {
+  myaccount: showAccount,
+  shoppingcart: showCart,
+  instantgame: showInstantGame,
+  depositlimit: showLimit('deposit', 'Deposit limit'),
+  losslimit: showLimit('loss', 'Loss limit'),
+  selfexclusion: showBreak,
+  transactionshistory: showHistory('Transactions'),
+  gameshistory: showHistory('Games played', ['game']),
+  gifthistory: showHistory('Gifts', ['gift']),
+  sendgift: showGift,
+  message: showMessage,
+}

@@ -1,0 +1,32 @@
+import { button, html } from './html.ts'
+
+/** The vendor's page, which fetches the widget that its address names. */
+export function writeFramework(query: URLSearchParams) {
+  const isSdk = query.has('sdk')
+  const widget = query.get('neodl')
+  const parameters = ['gameid', 'PlayerID'].map((name) => [name, query.get(name)])
+  const shown = parameters.filter(([, value]) => value).map((parameter) => parameter.join(' '))
+
+  return html`<!doctype html>
+    <html lang="en">
+      <head>
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <title>iLottery</title>
+        ${!isSdk && html`<script src="/webView.js"></script>`}
+        <link rel="stylesheet" href="/page.css" />
+        <style>
+          :root {
+            --deep: #4a2a7b;
+            --accent: #6b3fb0;
+          }
+        </style>
+      </head>
+      <body>
+        ${!isSdk && html`<header class="row">${button('Close', { close: '' })}</header>`}
+        <main aria-live="polite"></main>
+        <p class="quiet">${[widget, ...shown].filter(Boolean).join(' · ')}</p>
+        <script src="/framework.js"></script>
+      </body>
+    </html>`.text
+}

@@ -1,0 +1,104 @@
+import { API } from '../src/foundation/http/API'
+import { withSandbox } from '../src/testing/sandbox'
+import { signIn } from '../src/testing/signIn'
+
+withSandbox()
+
+const get = (url: string) => API.get({ url })
+const post = (url: string, body: object) => API.post({ url, body })
+
+const own = {
+  profile: '/profile/api/v2/profiles/me',
+  points: '/loyalty/api/user/points',
+  activities: '/loyalty/api/user/user-activity/history?pageSize=50&pageNumber=1',
+  redemptions: '/loyalty/api/user/rewards/history',
+  tickets: '/game/api/ticket-entries/history?size=50',
+  drawings: '/promotion/api/v2/entries/second-chance/history?size=50',
+}
+
+/** All that a player sees of their own. */
+async function lookAs(name: string) {
+  signIn(name)
+  const answers = await Promise.all(Object.values(own).map(get))
+  return Object.fromEntries(Object.keys(own).map((key, index) => [key, answers[index]]))
+}
+
+test('no two players see the same, and what one does leaves the others alone', async () => {
+  const names = ['player', 'restricted', 'newcomer']
+  const seen = []
+  for (const name of names) seen.push(await lookAs(name))
+  for (const key of Object.keys(own)) {
+    expect(new Set(seen.map((one) => JSON.stringify(one[key]))).size).toBe(names.length)
+  }
+
+  signIn('player')
+  await post('/game/api/v2/ticket-entries/manual', { ticketNumber: '412555555777' })
+  await post('/loyalty/api/user/rewards/redeem', { rewardId: '401', quantity: 1 })
+  const after = await lookAs('player')
+  for (const key of ['points', 'activities', 'redemptions', 'tickets', 'drawings']) {
+    expect(after[key]).not.toEqual(seen[0]?.[key])
+  }
+  expect(await lookAs('restricted')).toEqual(seen[1])
+})
+
+test('a ticket belongs to the first who enters it', async () => {
+  const enter = (path: string, body: object) => post(`/game/api/v2/ticket-entries/${path}`, body)
+  const refusal = (key: string) => ({ payload: { errorKey: `error.gameTicketEntry.${key}` } })
+  signIn('player')
+  await enter('manual', { ticketNumber: '412555555777' })
+
+  const scanned = { ticketBarCode: '412555555777123456789012' }
+  await expect(enter('scan', scanned)).rejects.toMatchObject(refusal('duplicateSelf'))
+  signIn('newcomer')
+  await expect(enter('scan', scanned)).rejects.toMatchObject(refusal('duplicateOther'))
+})
+
+test('a check-in that is sent again gets the first answer', async () => {
+  const checkIn = (transactionKey: string) =>
+    post('/promotion/api/v1/entry/credit/checkin/free-entries', {
+      promotionId: 201,
+      transactionKey,
+    })
+  signIn()
+  const entry = await checkIn('a')
+
+  await expect(checkIn('a')).resolves.toEqual(entry)
+  await expect(checkIn('b')).rejects.toMatchObject({ payload: { status: 400 } })
+  await expect(get('/promotion/api/v2/entries/211/free/count')).resolves.toBe(1)
+})
+
+test('a new player can complete the profile', async () => {
+  signIn('newcomer')
+  const changes = {
+    gender: 'FEMALE',
+    phones: [{ phone: '5550001111' }],
+    addresses: [{ city: 'Wexmoor' }],
+  }
+  await API.put({ url: '/profile/api/v2/profiles', body: changes })
+
+  const profile = await get(own.profile)
+  expect(profile).toMatchObject({
+    firstName: 'Chloe',
+    phones: [{ id: expect.any(Number), phone: '5550001111', phoneTypeId: 1 }],
+    addresses: [{ id: expect.any(Number), city: 'Wexmoor', addressTypeId: 1 }],
+  })
+  expect(profile).not.toHaveProperty('completeActivityPoints')
+  await expect(get(own.points)).resolves.toMatchObject({ redeemable_points: 50 })
+})
+
+const now = new Date().toISOString()
+const active = [`playBegin.lessThanOrEqual=${now}`, 'active.equals=true']
+const ended = `playEnd.lessThanOrEqual=${now}`
+
+test.each([
+  ['&', `query=${active.join('&')}&${ended}`],
+  ['blanks and commas', `query=${active.join(' ')},${ended}`],
+])('games in any of several states, joined by %s, are listed', async (_, states) => {
+  const count = async (criteria: string) => {
+    const url = `/game/api/published-games?gameTypeId.in=1&${criteria}&size=99`
+    return (await API.get<{ totalElements: number }>({ url })).totalElements
+  }
+  const both = await count(states)
+  expect(both).toBe((await count(active.join('&'))) + (await count(ended)))
+  expect(both).toBeLessThan(await count(''))
+})
