@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View, type TextStyle } from 'react-native'
 import { Button } from '../Button'
 import { buttonStyle } from '../buttonStyle'
+import { CustomIconTypes } from '../icons/CustomIconTypes'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { typography } from '../typography'
@@ -10,6 +11,14 @@ import { Text } from '../Text'
 const { arcadeButton, arcadeNormal, arcadeSecondary, popupButton, popupButtonDisabled } =
   buttonStyle
 
+const states = {
+  'Enter now': {},
+  Share: { icon: CustomIconTypes.share },
+  Busy: { busy: true },
+  Disabled: { disabled: true },
+  Both: { busy: true, disabled: true },
+}
+
 export function ButtonSection() {
   const { colors } = useTheme()
   return (
@@ -17,13 +26,15 @@ export function ButtonSection() {
       {(['normal', 'small', 'text'] as const).map((size) => (
         <Example key={size} caption={size}>
           <View style={styles.row}>
-            <Button size={size} style={styles.half} onPress={() => {}}>
-              Enter now
-            </Button>
-            <Button size={size} style={styles.half} disabled>
-              Disabled
-            </Button>
+            {Object.entries(states).map(([caption, state]) => (
+              <Button key={caption} size={size} {...state} onPress={() => {}}>
+                {caption}
+              </Button>
+            ))}
           </View>
+          <Button size={size} onPress={() => {}}>
+            View All Past Activity History
+          </Button>
         </Example>
       ))}
       <Example caption="arcade">
@@ -44,7 +55,6 @@ const styled = (looks: Record<string, TextStyle>, color?: string) =>
   ))
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: spacingVariables.hs2 },
-  half: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: spacingVariables.hs1 },
   arcade: { gap: spacingVariables.vs2, padding: spacingVariables.hs2 },
 })

@@ -64,7 +64,7 @@ export function ControlSection() {
         </View>
       </Example>
       <Example caption="Radio">
-        <View role="radiogroup" style={styles.group}>
+        <View role="radiogroup">
           {answers.map((answer) => (
             <View key={answer} style={styles.row}>
               <Radio
@@ -86,6 +86,5 @@ export function ControlSection() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacingVariables.hs2 },
-  group: { gap: spacingVariables.vs1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacingVariables.hs3, minHeight: 48 },
 })

@@ -1,3 +1,89 @@
+import { useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { FeatureFlag } from '../tabs/FeatureFlag'
+import type { Tab } from '../tabs/Tab'
+import { TabViewComponent } from '../tabs/TabViewComponent'
+import { WhoopsMessage } from '../tabs/WhoopsMessage'
+import { Text } from '../Text'
+import { primaryText } from '../theme/textColors'
+import { useTheme } from '../theme/useTheme'
+import { spacingVariables } from '../theme/variables'
+import { Example } from './Example'
+import { loadListPictures } from './listPictures'
+
+loadListPictures()
+
 export function TabSection() {
-  return null
+  const { width } = useWindowDimensions()
+  const [lastTab, setLastTab] = useState('none')
+
+  return (
+    <>
+      <Example caption={`TabViewComponent; last press: ${lastTab}`}>
+        <TabViewComponent tabsTable={tabs('Push', 'Email')} onTabChange={setLastTab} />
+      </Example>
+      <Example caption="Long titles">
+        <TabViewComponent tabsTable={tabs('Information', 'How to Play', '2nd Chance Drawings')} />
+      </Example>
+      <Example caption="The last tab waits for a feature">
+        <TabViewComponent
+          tabsTable={[...tabs('Details', 'Drawings'), { ...tab('Reviews'), display: true }]}
+          selectedTab="Drawings"
+        />
+      </Example>
+      <Example caption="A single tab has no bar">
+        <TabViewComponent tabsTable={tabs('Scratch-Offs')} />
+      </Example>
+      <Example caption="As many as there are, each with its own width">
+        <View style={{ width, marginLeft: -spacingVariables.hs2 }}>
+          <TabViewComponent
+            scrollable
+            tabBarItemWidth={150}
+            tabsTable={[
+              { ...tab('Activity'), tabBarItemWidth: 140 },
+              { ...tab('Rewards'), tabBarItemWidth: 140 },
+              { ...tab('Ticket Entries'), tabBarItemWidth: 160 },
+              { ...tab('eInstants'), ignoreUpperCase: true },
+              { ...tab('2nd Chance Drawings'), tabBarItemWidth: 200 },
+            ]}
+          />
+        </View>
+      </Example>
+      <Example caption="FeatureFlag">
+        <FeatureFlag flags={['MAP_V1', 'MAP_V2']} authorizedFlags={['MAP_V2']}>
+          <Words text="Shown with one of two features" />
+        </FeatureFlag>
+        <FeatureFlag flags={['MAP_V1']} renderOff={<Words text="Shown without the feature" />} />
+      </Example>
+      <Example caption="WhoopsMessage, after half a second">
+        <WhoopsMessage onPress={() => {}} />
+        <WhoopsMessage
+          showImg
+          text="There are no promotions currently available"
+          actionText="Go back"
+          onPress={() => {}}
+        />
+      </Example>
+      <Example caption="In place of the content">
+        <TabViewComponent tabsTable={tabs('New', 'Popular')} showWhoops />
+      </Example>
+    </>
+  )
 }
+
+function Words({ text }: { text: string }) {
+  return (
+    <Text variant="body1" style={[styles.words, { color: primaryText(useTheme()) }]}>
+      {text}
+    </Text>
+  )
+}
+
+const tab = (title: string): Tab => ({
+  key: title,
+  title,
+  component: <Words text={`What there is about ${title}`} />,
+})
+const tabs = (...titles: string[]) => titles.map(tab)
+
+const styles = StyleSheet.create({ words: { padding: spacingVariables.hs2 } })

@@ -1,3 +1,57 @@
-export function TextSection() {
-  return null
+import { useState, type ComponentProps } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ReadMore } from '../texts/ReadMore'
+import { useTheme } from '../theme/useTheme'
+import { spacingVariables } from '../theme/variables'
+import { Example } from './Example'
+
+const html = `
+<p>Enter your <b>non-winning</b> tickets until <i>31 December</i> for a second chance to win a <a href="https://orvale.example/holiday">holiday for two</a>.</p>
+<ul><li>Each ticket counts once, in the drawing that follows its entry, whatever the game was that it was bought for</li><li>Winners hear from us <a href="mailto:help@orvale.example">by mail</a></li></ul>
+<ol><li>Buy a ticket</li><li>Scan it</li></ol>
+<p style="color: #b43236; font-size: 20px; text-align: center">Good luck!</p>
+<p style="color: ---replace-text-color---">In the colour of the text &amp; no other. <a onclick="FaqBDTab">Questions</a></p>`
+
+const plain =
+  'Tell us which games you like &amp; earn up to 2,500 points. The survey takes five minutes, and your answers stay with us. '
+
+const texts: Record<string, ComponentProps<typeof ReadMore>> = {
+  'A short text': { description: 'Scan a ticket &amp; earn points.' },
+  'A long text': { description: plain.repeat(4) },
+  HTML: { html },
+  'HTML on a dark ground, of 5 lines': { html, maxLines: 5, darkMode: true },
+  'HTML as a whole': { html, showFullDescription: true },
 }
+
+export function TextSection() {
+  return Object.entries(texts).map(([caption, text]) => (
+    <Example key={caption} caption={caption}>
+      <Description {...text} />
+    </Example>
+  ))
+}
+
+/** As screens use it: what is cut off comes with a press. */
+function Description(props: ComponentProps<typeof ReadMore>) {
+  const { colors } = useTheme()
+  const [hasMore, setHasMore] = useState(false)
+  const [isExpanded, setExpanded] = useState(false)
+  const expand = () => {
+    setExpanded(true)
+    setHasMore(false)
+  }
+
+  return (
+    <View style={props.darkMode && [styles.dark, { backgroundColor: colors.primary }]}>
+      <ReadMore
+        showFullDescription={isExpanded}
+        showReadMore={hasMore}
+        onContentOverflow={() => setHasMore(true)}
+        onClick={expand}
+        {...props}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ dark: { padding: spacingVariables.hs2 } })

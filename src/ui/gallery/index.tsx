@@ -1,17 +1,36 @@
 import { registerRootComponent } from 'expo'
 import { assets } from '../../foundation/assets/assets'
-import { packagedPicture } from '../../platform/packagedPicture'
+import { constants } from '../../foundation/config/constants'
+import { packagedPicture as picture } from '../../platform/packagedPicture'
 import { loadFonts } from '../loadFonts'
 import { themeColors } from '../theme/clientPalettes'
 import { SetAppTheme } from '../theme/InternalTheme'
 import { updateTypographyStyle } from '../typography'
 import { typographyStyle } from '../typographyStyle'
 import { Gallery } from './Gallery'
+import { showsThirdGeneration } from './generation'
 
-// What the app does at its start, as far as components need it.
-SetAppTheme(themeColors)
+// What the app does at its start, as far as components need it. The client's palette is one of the
+// second generation.
+constants.MD3 = showsThirdGeneration()
+if (!constants.MD3) SetAppTheme(themeColors)
 updateTypographyStyle(typographyStyle)
 assets.internalAssets = {
-  pointsEarnedImg: packagedPicture(require('../../../assets/earnPoints/pointsEarnedImg.png')),
+  pointsEarnedImg: picture(require('../../../assets/earnPoints/pointsEarnedImg.png')),
+  notFoundIcon: picture(require('../../../assets/notFoundIcon.png')),
+  playIcon: picture(require('../../../assets/play-icon.png')),
+  readMore: picture(require('../../../assets/readMore.png')),
+  bonusImage: picture(require('../../../assets/bonus-ribbon.png')),
+  bonusImageRounded: picture(require('../../../assets/bonus-ribbon-rounded.png')),
+  superBonusImg: picture(require('../../../assets/superBonusImg.png')),
+  hotBadge: picture(require('../../../assets/imageBadgeHotRight.png')),
+  newBadge: picture(require('../../../assets/imageBadgeNew.png')),
+  popularBadge: picture(require('../../../assets/imageBadgePopular.png')),
+  noImage: picture(require('../../../assets/ImageNotFound.png')),
+  noImageFeatured: picture(require('../../../assets/ImageNotFoundFeatured.png')),
+  promotionEndedBanner: picture(require('../../../assets/promotion-ended-bg.png')),
+  endingSoonBanner: picture(require('../../../assets/ending-soon-bg.png')),
+  sortIcon: picture(require('../../../assets/sortIcon.png')),
+  sortIconWhite: picture(require('../../../assets/sortIconWhite.png')),
 }
 void loadFonts().then(() => registerRootComponent(Gallery))

@@ -1,0 +1,55 @@
+import { useState } from 'react'
+import { FlatList, useWindowDimensions } from 'react-native'
+import { assetAddress } from '../../platform/assetAddress'
+import { HorizontalDetailCard } from '../cards/HorizontalDetailCard'
+import { RefreshControl } from '../RefreshControl'
+import { spacingVariables } from '../theme/variables'
+import { Example } from './Example'
+
+// Real rewards have photographs, which browsers show with less work than the sandbox's drawings.
+const photographs = [
+  require('../../../assets/virtualTour/slide1.png'),
+  require('../../../assets/virtualTour/slide2.png'),
+  require('../../../assets/virtualTour/slide3.png'),
+  require('../../../assets/virtualTour/slide4.png'),
+].map((picture) => new URL(assetAddress(picture), location.href).href)
+
+const rewards = Array.from({ length: 1000 }, (_, place) => ({
+  // Each has an address of its own.
+  image: `${photographs[place % photographs.length]}?${place}`,
+  title: `Gift ${place + 1}`,
+  description: 'Sent to your home within two weeks',
+  num_points: 100 * (place + 1),
+}))
+
+/** A long list, whose smoothness `npm run bench` measures. */
+export function CardList() {
+  const { width, height } = useWindowDimensions()
+  const [refreshing, setRefreshing] = useState(false)
+
+  const refresh = () => {
+    setRefreshing(true)
+    setTimeout(() => setRefreshing(false), 1500)
+  }
+
+  return (
+    <Example caption="A thousand cards, to load anew">
+      <FlatList
+        testID="long list"
+        style={{ height: height - 160 }}
+        data={rewards}
+        windowSize={7}
+        maxToRenderPerBatch={5}
+        keyExtractor={({ title }) => title}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+        renderItem={({ item }) => (
+          <HorizontalDetailCard
+            data={item}
+            width={width - 2 * spacingVariables.hs2}
+            onPress={() => {}}
+          />
+        )}
+      />
+    </Example>
+  )
+}

@@ -1,0 +1,44 @@
+import { useNavigation, useRoute } from '@react-navigation/native'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { CustomIconTypes } from '../icons/CustomIconTypes'
+import { HeaderButton } from './HeaderButton'
+
+export type BackButtonProps = {
+  closeIconIsLeft?: boolean
+  /** Leads to the reset route instead of back. */
+  resetBackButtonRoute?: boolean
+  resetDefaultRoute?: string
+  resetRouteParams?: object
+  /** Doesn't leave the press to the screen. */
+  skipBackButton?: boolean
+}
+
+/** Where there is nothing to go back to. */
+const home = {
+  screen: 'Tabs',
+  initial: true,
+  params: { screen: 'HomeTab', initial: true, params: { screen: 'HomeScreen' } },
+}
+
+export function BackButton({ closeIconIsLeft, ...target }: BackButtonProps) {
+  const navigation = useNavigation()
+  const params = useRoute().params as { onBackBtnPress?: () => void } | undefined
+
+  const goBack = () => {
+    if (params?.onBackBtnPress && !target.skipBackButton) return params.onBackBtnPress()
+    if (target.resetBackButtonRoute) {
+      const { resetDefaultRoute = 'Home', resetRouteParams = home } = target
+      return NavigationUtil.navigate(resetDefaultRoute, resetRouteParams)
+    }
+    if (navigation.canGoBack()) return navigation.goBack()
+    NavigationUtil.navigate('Home', home)
+  }
+
+  return (
+    <HeaderButton
+      icon={closeIconIsLeft ? CustomIconTypes.close : CustomIconTypes.chevronLeft}
+      accessibilityLabel="Back button"
+      onPress={goBack}
+    />
+  )
+}

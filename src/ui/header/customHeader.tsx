@@ -1,0 +1,40 @@
+import type { StackNavigationOptions } from '@react-navigation/stack'
+import type { TextStyle } from 'react-native'
+import { materialThemeColor } from '../theme/InternalTheme'
+import { typography } from '../typography'
+import { BackButton, type BackButtonProps } from './BackButton'
+import { CloseButton } from './CloseButton'
+import { CustomHeader, type CustomHeaderLook } from './CustomHeader'
+import { headerStyle } from './headerStyle'
+
+export type HeaderOptions = StackNavigationOptions
+
+export type HeaderFlags = BackButtonProps &
+  CustomHeaderLook & {
+    canGoBack?: boolean
+    canClose?: boolean
+    showHeaderStyle?: boolean
+    headerStyleText?: TextStyle
+  }
+
+/** The header of a stack, or of one screen, as its options. */
+export function customHeader(flags: HeaderFlags = {}): HeaderOptions {
+  const { canGoBack, canClose, closeIconIsLeft, showHeaderStyle, headerStyleText } = flags
+  const { gradient, backgroundColor, resetIosStatusBar, ...backButton } = flags
+  const { headerTextColor } = materialThemeColor().colors
+
+  return {
+    headerBackButtonDisplayMode: 'minimal',
+    headerTitleAlign: 'center',
+    header: (props) => (
+      <CustomHeader {...props} {...{ gradient, backgroundColor, resetIosStatusBar }} />
+    ),
+    headerStyle: [headerStyle.header, { backgroundColor: backgroundColor ?? 'transparent' }],
+    headerTitleStyle: showHeaderStyle
+      ? headerStyleText
+      : [typography().h6, { color: headerTextColor }],
+    headerTintColor: headerTextColor,
+    ...((canGoBack || closeIconIsLeft) && { headerLeft: () => <BackButton {...backButton} /> }),
+    ...(canClose && !closeIconIsLeft && { headerRight: () => <CloseButton /> }),
+  }
+}

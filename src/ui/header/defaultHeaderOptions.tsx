@@ -1,0 +1,3 @@
+import { customHeader } from './customHeader'
+
+export const defaultHeaderOptions = customHeader({ canGoBack: true })
