@@ -1,14 +1,6 @@
 import { errorService } from '../foundation/errorService'
 import { FAILURE, REQUEST, SUCCESS } from './actionTypes'
-import type {
-  ActionOf,
-  ActionType,
-  Dispatch,
-  RequestType,
-  RootState,
-  SuccessOf,
-  Thunk,
-} from './types'
+import type { Action, Dispatch, RequestType, RootState, SuccessOf, Thunk } from './types'
 
 type Fetch<Value> = (dispatch: Dispatch, getState: () => RootState) => Promise<Value>
 
@@ -50,9 +42,12 @@ export const loadQuietly =
     }
   }
 
-/** How a request has failed, as a `catch` has it. */
-export const failure = <Type extends RequestType>(type: Type, error: unknown) =>
-  phase(FAILURE(type), error)
+/** Tells that a request has failed, with the error as a `catch` has it. */
+export const failure = (type: RequestType, error: unknown) => phase(FAILURE(type), error)
 
-/** The callers' types have been checked; which of all actions it is can't be told here. */
-const phase = (type: string, payload?: unknown) => ({ type, payload }) as ActionOf<ActionType>
+/** The types have been checked where the request was written; here they are all alike. */
+const phase =
+  (type: string, payload?: unknown): Thunk =>
+  (dispatch) => {
+    ;(dispatch as (action: Action) => unknown)({ type, payload })
+  }

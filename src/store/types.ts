@@ -1,37 +1,47 @@
 import type { Action } from './createReducer'
-import type { FilterPayloads } from './filters/filterActions'
+import type { FilterAction } from './filters/filterActions'
 import type { OtherPayloads } from './otherActions'
 import type { RootState, SlicePayloads } from './rootReducer'
 
 export type { Action, RootState }
 
-/** What the actions carry that somebody reads, or that leave the app. */
-type KnownPayloads = SlicePayloads & FilterPayloads & OtherPayloads
+// Each table is worked out once, as a record by type: look-ups in it cost the compiler nothing.
 
-type BaseOf<Type> = Type extends `${infer Base}_FULFILLED` ? Base : never
+type KnownPayloads = SlicePayloads & OtherPayloads
+
+/** What the success of a request hands to the reducers, by the type of the request. */
+type Successes = {
+  [
+    Type in keyof KnownPayloads as Type extends `${infer Request}_FULFILLED` ? Request : never
+  ]: KnownPayloads[Type]
+}
 
 /** A type that runs through the phases of a request. */
-export type RequestType = BaseOf<keyof KnownPayloads>
+export type RequestType = keyof Successes
+
+export type SuccessOf<Type extends RequestType> = Successes[Type]
+
+type Phases = `${RequestType}_PENDING` | `${RequestType}_REJECTED`
 
 /** What the actions carry, by their type: collected from the slices, which read it. */
-export type ActionPayloads = KnownPayloads & {
-  [Type in RequestType as `${Type}_PENDING` | `${Type}_REJECTED`]: unknown
+export type ActionPayloads = {
+  [Type in keyof KnownPayloads | Phases]: Type extends keyof KnownPayloads
+    ? KnownPayloads[Type]
+    : unknown
 }
 
 export type ActionType = keyof ActionPayloads
 
 /** An action whose payload the reducers don't look at may carry any, or none. */
-export type ActionOf<Type extends ActionType> = {
-  type: Type
-} & (unknown extends ActionPayloads[Type]
-  ? { payload?: unknown }
-  : undefined extends ActionPayloads[Type]
-    ? { payload?: ActionPayloads[Type] }
-    : { payload: ActionPayloads[Type] })
+type Actions = {
+  [Type in ActionType]: { type: Type } & (unknown extends ActionPayloads[Type]
+    ? { payload?: unknown }
+    : undefined extends ActionPayloads[Type]
+      ? { payload?: ActionPayloads[Type] }
+      : { payload: ActionPayloads[Type] })
+}
 
-/** What the success of a request hands to the reducers. */
-export type SuccessOf<Type extends RequestType> = ActionPayloads[`${Type}_FULFILLED` &
-  keyof ActionPayloads]
+export type ActionOf<Type extends ActionType> = Actions[Type]
 
 /** An asynchronous action: `dispatch` runs it and answers its result. */
 export type Thunk<Result = void> = (dispatch: Dispatch, getState: () => RootState) => Result
@@ -43,5 +53,6 @@ export type Dispatch = {
     type: Type
     payload: Promise<Value>
   }): Promise<Value>
-  <Type extends ActionType>(action: ActionOf<Type>): ActionOf<Type>
+  (action: FilterAction): FilterAction
+  <Type extends ActionType>(action: { type: Type } & ActionOf<Type>): ActionOf<Type>
 }

@@ -176,8 +176,11 @@ test('the catalogue tells by what prices it can be filtered', async () => {
   expect(prices()).toContain('$20')
   expect(state().filters.hasSelectedItem).toBe(false)
 
+  const asked = sandbox.requests().length
   sandbox.fail({ path: 'game-tags', status: 503 })
   await expect(store.dispatch(fetchGameMeta())).rejects.toMatchObject({
     message: expect.any(String),
   })
+  // The three others are still on their way, and would count in the next test.
+  await waitFor(() => expect(sandbox.requests()).toHaveLength(asked + 4))
 })

@@ -12,22 +12,20 @@ import { siteHeaders } from './siteHeaders'
 /** Nobody else can listen in: encrypted, or on this machine. */
 const isPrivate = /^https:|^http:\/\/(([^/]+\.)?localhost|127(\.\d+){3}|\[::1\])(:\d+)?$/
 
-function privateOriginOf(address: string) {
-  const origin = originOf(address)
-  return origin && isPrivate.test(origin) ? origin : undefined
+/** Empty, and so no page's own, when the address can't be trusted. */
+function trustedOriginOf(address: string) {
+  const origin = originOf(address) ?? ''
+  return isPrivate.test(origin) ? origin : ''
 }
 
-export const siteOrigin = () => privateOriginOf(GetVeskPageUrl('/'))
+export const siteOrigin = () => trustedOriginOf(GetVeskPageUrl('/'))
 
 /** Of the vendor's web page with its widgets. */
-export const frameworkOrigin = () => privateOriginOf(AppEnvironment.NEO_FRAMEWORK_HOSTING_URL ?? '')
+export const frameworkOrigin = () => trustedOriginOf(AppEnvironment.NEO_FRAMEWORK_HOSTING_URL ?? '')
 
-const liesOn = (origin: string | undefined, address: string) =>
-  origin !== undefined && originOf(address) === origin
+export const isSitePage = (address: string) => originOf(address) === siteOrigin()
 
-export const isSitePage = (address: string) => liesOn(siteOrigin(), address)
-
-export const isFrameworkPage = (address: string) => liesOn(frameworkOrigin(), address)
+export const isFrameworkPage = (address: string) => originOf(address) === frameworkOrigin()
 
 /** The extra headers of a request: JSON text, by default the build's, and for the site alone. */
 export function pageHeaders(address: string, text?: string): Record<string, string> {

@@ -20,10 +20,14 @@ type Verbs = {
   [FILTER_ADD]: NewItems
 }
 
-/** What the filter actions carry, whatever slice they are meant for. */
-export type FilterPayloads = {
-  [Type in keyof Verbs as `${string}/${string}_${Type}`]: Verbs[Type]
-}
+/** Changes the list of a slice that `withFilterReducer` wraps. */
+export type FilterAction = {
+  [Verb in keyof Verbs]: {
+    type: `${string}/${string}_${Verb}`
+    filtersName?: string
+    payload: Verbs[Verb]
+  }
+}[keyof Verbs]
 
 export const REDUCER = <Verb extends string>(
   reducerKey: string,

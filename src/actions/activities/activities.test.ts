@@ -1,0 +1,163 @@
+import { waitFor } from '@testing-library/react'
+import { LoyaltyService } from '../../core/services/LoyaltyService'
+import { recordingStore } from '../../testing/recordingStore'
+import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
+import { creditUserPoints } from '../points'
+import { getCampaign } from './activities'
+import * as keyed from './keyedActivities'
+import { uploadPhotoForActivity } from './photoUpload'
+import { validatePromoCode } from './promoCodes'
+
+const sandbox = withSandbox()
+let store: ReturnType<typeof recordingStore>
+const loyalty = () => store.getState().loyalty
+
+beforeEach(() => {
+  signIn()
+  store = recordingStore()
+})
+
+const balance = async () => (await LoyaltyService.getUserPoints())!.redeemablePoints
+
+test('a completed activity is credited up to its limit, and then not awarded', async () => {
+  const points = await balance()
+  await store.dispatch(creditUserPoints({ activityId: 1003 }))
+  expect(loyalty().awarded).toMatchObject({ num_points: 20 })
+  expect(await balance()).toBe(points + 20)
+
+  await store.dispatch(creditUserPoints({ activityId: 1003 }))
+  expect(loyalty()).toMatchObject({
+    awarded: false,
+    errorMessage: { message: 'You have reached the limit of this activity.' },
+  })
+  expect(await balance()).toBe(points + 20)
+})
+
+describe('a promo code', () => {
+  const callback = jest.fn()
+  const submit = (campaignId?: number) =>
+    store.dispatch(validatePromoCode('ORVALE40', campaignId, '', callback))
+
+  beforeEach(() => callback.mockClear())
+
+  test('earns the points of its campaign once', async () => {
+    const points = await balance()
+    await store.dispatch(getCampaign(1007))
+    const campaignId = loyalty().currentCampaign!.id
+
+    await submit(campaignId)
+    const earned = { num_points: 100, message: 'Forty Years of Orvale' }
+    expect(callback).toHaveBeenLastCalledWith(earned)
+    await submit(campaignId)
+    expect(callback).toHaveBeenLastCalledWith({ message: 'You have already used this code.' })
+    expect(await balance()).toBe(points + 100)
+  })
+
+  test('that fails earns nothing and tells its caller', async () => {
+    const points = await balance()
+    sandbox.fail({ path: '/user/code/submit', status: 503, body: { title: 'Closed' } })
+    await submit(71)
+    expect(callback.mock.calls).toEqual([[{ message: 'Closed', payload: { title: 'Closed' } }]])
+    expect(await balance()).toBe(points)
+  })
+
+  test('without a campaign is an error, and nothing is sent', async () => {
+    await expect(submit()).resolves.toEqual(new Error('Invalid Code Submission'))
+    expect(callback).not.toHaveBeenCalled()
+    expect(sandbox.requests()).toEqual([])
+  })
+})
+
+describe('a photo', () => {
+  const photo = { uri: 'data:image/png;base64,aGVsbG8=', type: 'image/png', fileName: 'lake.png' }
+  const uploads = () => sandbox.requests().filter(({ url }) => url.includes('upload-photo'))
+
+  const upload = (cancelHolder = {}) =>
+    new Promise<string>((resolve) => {
+      const onSuccess = ({ mediaKey }: { mediaKey: string }) => resolve(mediaKey)
+      const onFailure = () => resolve('failed')
+      store.dispatch(
+        uploadPhotoForActivity(1006, photo, cancelHolder, undefined, onSuccess, onFailure),
+      )
+    })
+
+  test('is uploaded once at a time, and its key earns the points', async () => {
+    const points = await balance()
+    const uploading = upload()
+    void upload()
+    const media_key = await uploading
+    expect(loyalty()).toMatchObject({ uploading: false, errorMessage: null })
+
+    await store.dispatch(creditUserPoints({ activityId: 1006, headers: { media_key } }))
+    expect(sandbox.requests().at(-1)?.headers).toMatchObject({ media_key })
+    expect(await balance()).toBe(points + 50)
+    expect(uploads()).toHaveLength(1)
+  })
+
+  test.each([
+    ['refused', 'error.media.emptyFile'],
+    ['cancelled', 'error.media.uploadFailed'],
+  ])('that is %s is no success, and the next one is sent', async (how, errorMessage) => {
+    const body = { errorKey: 'error.media.emptyFile' }
+    sandbox.fail({ path: 'upload-photo', status: 400, body, delayMs: 100 })
+    const cancelHolder: { cancel?: () => void } = {}
+    const uploading = upload(cancelHolder)
+    if (how === 'cancelled') cancelHolder.cancel?.()
+
+    await expect(uploading).resolves.toBe('failed')
+    expect(loyalty()).toMatchObject({ uploading: false, errorMessage })
+    sandbox.clearFaults()
+    await expect(upload()).resolves.toMatch(/^photo-/)
+  })
+})
+
+test.each([
+  [keyed.getSignInActivity, 'signInActivity', '/user/activity/by-key/sign-in-bonus'],
+  [keyed.getInviteFriendsActivity, 'inviteFriendsActivity', '/api/activity/by-key/invite-friends'],
+  [
+    keyed.getInviteAcceptedActivity,
+    'inviteAcceptedActivity',
+    '/api/activity/by-key/invite-accepted',
+  ],
+  [keyed.getPromoCodeActivity, 'selectedActivity', '/api/activity/by-key/home-promo-code'],
+  [
+    keyed.getPromotionsEmailActivity,
+    'promotionsEmailActivity',
+    '/api/activity/by-key/promotions-email',
+  ],
+  [
+    keyed.getPromotionsPushActivity,
+    'promotionsPushNotificationActivity',
+    '/api/activity/by-key/promotions-push',
+  ],
+] as const)('%p loads %s in the background', async (load, field, path) => {
+  store.dispatch(load())
+  await waitFor(() => expect(loyalty()[field]).toHaveProperty('id'))
+  expect(sandbox.requests()[0]?.url).toContain(path)
+})
+
+test("the survey of interests is among the player's activities, even alone", async () => {
+  const interests = () => loyalty().userActivities.filter(({ id }) => id === 1023)
+  await store.dispatch(keyed.fetchUserActivitiesWithInterests(0, 6))
+  expect(loyalty().userActivities).toHaveLength(7)
+  expect(interests()).toHaveLength(1)
+
+  store = recordingStore()
+  sandbox.fail({ path: '/activity/user', status: 503 })
+  await store.dispatch(keyed.fetchUserActivitiesWithInterests())
+  expect(loyalty().userActivities).toHaveLength(1)
+  expect(interests()).toHaveLength(1)
+})
+
+test('the home screen shows its three activities, or all stay as they were', async () => {
+  await store.dispatch(keyed.getHomeActivities())
+  const titles = () => loyalty().homeActivities.map(({ title }) => title)
+  const shown = ['Enter a Promo Code', 'Invite Friends', 'My Interests']
+  expect(titles()).toEqual(shown)
+
+  sandbox.fail({ path: 'by-key/invite-friends', status: 503 })
+  await store.dispatch(keyed.getHomeActivities())
+  expect(store.types().at(-1)).toBe('loyalty/FETCH_HOME_ACTIVITIES_REJECTED')
+  expect(titles()).toEqual(shown)
+})

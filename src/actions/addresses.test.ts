@@ -1,0 +1,42 @@
+import { recordingStore } from '../testing/recordingStore'
+import { withSandbox } from '../testing/sandbox'
+import { getAllCountries, getCities, getStates, resetStates } from './addresses'
+
+const sandbox = withSandbox()
+
+let store: ReturnType<typeof recordingStore>
+const lists = () => {
+  const { countries, states, cities } = store.getState().address
+  return [countries, states, cities].map((list) => list.map(({ name }) => name))
+}
+beforeEach(() => {
+  store = recordingStore()
+})
+
+test('a country leads to its states, and a state to its cities', async () => {
+  await store.dispatch(getAllCountries())
+  await store.dispatch(getStates(1))
+  await store.dispatch(getCities(12))
+  expect(lists()).toEqual([
+    ['United States', 'Canada'],
+    ['Maryland', 'Orvale'],
+    ['Port Ellin', 'Wexmoor'],
+  ])
+
+  sandbox.fail({ path: '/states', status: 503 })
+  await expect(store.dispatch(getStates(2))).rejects.toBeTruthy()
+  expect(lists()[1]).toEqual(['Maryland', 'Orvale'])
+})
+
+test('states that come after another choice are dropped', async () => {
+  sandbox.fail({ path: '/countries/1/', delayMs: 50 })
+  const late = expect(store.dispatch(getStates(1))).rejects.toThrow()
+  await store.dispatch(getStates(2))
+  await late
+  expect(lists()[1]).toEqual(['Ontario'])
+
+  const unwanted = expect(store.dispatch(getStates(1))).rejects.toThrow()
+  store.dispatch(resetStates())
+  await unwanted
+  expect(lists()[1]).toEqual([])
+})

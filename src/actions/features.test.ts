@@ -1,0 +1,25 @@
+import { constants } from '../foundation/config/constants'
+import { RemoteConstants } from '../foundation/config/RemoteConstants'
+import { recordingStore } from '../testing/recordingStore'
+import { getFeatureFlags } from './features'
+
+afterEach(() => jest.restoreAllMocks())
+
+test('remote features come first, and a failure is for the caller', async () => {
+  constants.FEATURES = 'DRAW_GAMES,EINSTANT_GAMES'
+  const getValueSync = jest.spyOn(RemoteConstants, 'getValueSync')
+  const store = recordingStore()
+
+  getValueSync.mockResolvedValue('QUICK_LINKS,DRAW_GAMES')
+  await store.dispatch(getFeatureFlags())
+  const loaded = {
+    authorizedFlags: ['QUICK_LINKS', 'DRAW_GAMES', 'EINSTANT_GAMES'],
+    loading: false,
+    firstLoad: false,
+  }
+  expect(store.getState().feature).toEqual(loaded)
+
+  getValueSync.mockRejectedValue(new Error('No answer'))
+  await expect(store.dispatch(getFeatureFlags())).rejects.toThrow('No answer')
+  expect(store.getState().feature).toEqual(loaded)
+})

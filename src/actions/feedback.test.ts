@@ -1,0 +1,45 @@
+import { errorService } from '../foundation/errorService'
+import { deviceInfo } from '../platform/deviceInfo'
+import { recordingStore } from '../testing/recordingStore'
+import { withSandbox } from '../testing/sandbox'
+import { sendFeedback } from './feedback'
+
+const sandbox = withSandbox()
+afterEach(() => jest.restoreAllMocks())
+
+const feedback = {
+  email: 'ann@example.com',
+  firstName: 'Ann',
+  lastName: 'Lee',
+  subject: 'Help',
+  body: 'Where is my entry?',
+}
+
+test('feedback arrives with a description of the device', async () => {
+  jest.replaceProperty(deviceInfo, 'manufacturer', 'Tessel')
+  jest.replaceProperty(deviceInfo, 'model', 'T4')
+  jest.replaceProperty(deviceInfo, 'systemName', 'Android')
+  jest.replaceProperty(deviceInfo, 'systemVersion', '16')
+  jest.replaceProperty(deviceInfo, 'appVersion', '1.2.0')
+  jest.replaceProperty(deviceInfo, 'buildNumber', '345')
+
+  await expect(recordingStore().dispatch(sendFeedback(feedback))).resolves.toBe(true)
+  expect(sandbox.requests()).toMatchObject([
+    { method: 'POST', path: '/gateway/messaging/api/message/send-feedback' },
+  ])
+  expect(sandbox.requests()[0]?.body).toEqual({
+    parameters: {
+      ...feedback,
+      additionalInfo:
+        'Received from mobile app. Device info: Tessel T4, OS: Android 16;\n' +
+        '         QV Lottery Mobile App: build 345 version: 1.2.0',
+    },
+  })
+})
+
+test('feedback that does not arrive is no success', async () => {
+  const logException = jest.spyOn(errorService, 'logException').mockImplementation()
+  sandbox.fail({ path: '/send-feedback', status: 503 })
+  await expect(recordingStore().dispatch(sendFeedback(feedback))).resolves.toBe(false)
+  expect(logException).toHaveBeenCalledTimes(1)
+})

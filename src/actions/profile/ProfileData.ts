@@ -1,0 +1,77 @@
+import { greatestFirst } from '../../core/models/games/greatestFirst'
+import type { Address } from '../../core/models/profile/Address'
+import { AddressType } from '../../core/models/profile/AddressType'
+import { PhoneType } from '../../core/models/profile/PhoneType'
+import type { UserProfile } from '../../core/models/profile/UserProfile'
+import type { ProfileChanges } from '../../core/services/ProfileService'
+import type { INITIAL_SCREEN_STATE } from '../../store/slices/profile'
+
+/** What the player fills in. */
+export type ProfileForm = Pick<
+  ReturnType<typeof INITIAL_SCREEN_STATE>,
+  'email' | 'firstName' | 'lastName' | 'gender' | 'dateOfBirth' | 'phone'
+> & { address?: Address; apartmentNumber?: string }
+
+const findAddressId = ({ addresses }: UserProfile, type: number) =>
+  addresses.find(({ addressTypeId }) => addressTypeId === type)?.id
+
+/** Of the mobile phone that was added last. */
+const findMobilePhoneId = ({ phones }: UserProfile) =>
+  phones
+    .filter(({ phoneTypeId, phone }) => phoneTypeId === PhoneType.MOBILE && phone.trim())
+    .sort(greatestFirst(({ id }) => id ?? 0))[0]?.id
+
+/** Makes of a form what is sent. The form's own address gets the id of the stored one. */
+export const ProfileData = {
+  getPutRequest(form: ProfileForm, profile: UserProfile, lotteryId: number): ProfileChanges {
+    const { address, apartmentNumber, phone = '' } = form
+    if (address) {
+      address.id = findAddressId(profile, AddressType.HOME)
+      if (apartmentNumber) address.apartmentNumber = apartmentNumber
+    }
+    const phoneId = findMobilePhoneId(profile)
+
+    return {
+      id: profile.id,
+      login: profile.login,
+      email: form.email,
+      firstName: form.firstName,
+      lastName: form.lastName,
+      gender: form.gender || undefined,
+      birthDate: form.dateOfBirth,
+      addresses: [address ?? {}],
+      phones: phone || phoneId ? [{ id: phoneId, phone }] : undefined,
+      lotteryId,
+      sourceKey: profile.sourceKey,
+    }
+  },
+
+  /** For the address and the phone of the player's bills. */
+  getPutRequestBilling(
+    { address, phone }: Pick<ProfileForm, 'address' | 'phone'>,
+    profile: UserProfile,
+    lotteryId: number,
+  ): ProfileChanges {
+    const phoneTypeId = PhoneType.BILLING
+    const stored = profile.phones.find((one) => one.phoneTypeId === phoneTypeId)
+    if (address) {
+      address.addressTypeId = AddressType.BILLING
+      address.id = findAddressId(profile, AddressType.BILLING)
+    }
+
+    return {
+      id: profile.id,
+      login: profile.login,
+      email: profile.email,
+      firstName: profile.firstName,
+      lastName: profile.lastName,
+      birthDate: profile.birthDate,
+      addresses: [address ?? {}],
+      phones: phone
+        ? [{ id: stored?.id, phone: phone.replace(/\D/g, ''), phoneTypeId }]
+        : profile.phones,
+      lotteryId,
+      sourceKey: profile.sourceKey,
+    }
+  },
+}

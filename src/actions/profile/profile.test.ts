@@ -1,0 +1,190 @@
+import { waitFor } from '@testing-library/react'
+import { Address } from '../../core/models/profile/Address'
+import { errorService } from '../../foundation/errorService'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { recordingStore } from '../../testing/recordingStore'
+import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
+import { changeEmailAddress, deleteAccount, refreshAccount, validatePassword } from './account'
+import { renewUrl, verifyIdentity, type IdentityForm } from './identity'
+import { getProfile, updateProfile } from './profile'
+import type { ProfileForm } from './ProfileData'
+import { socialConnect } from './socialNetworks'
+
+const sandbox = withSandbox()
+const password = 'Orvale#2026'
+
+let store: ReturnType<typeof recordingStore>
+const profile = () => store.getState().profile
+
+beforeEach(() => {
+  signIn()
+  store = recordingStore()
+  jest.spyOn(errorService, 'logException').mockImplementation()
+})
+afterEach(() => jest.restoreAllMocks())
+
+/** The loaded profile as the player has it before him, with a new name. */
+async function fillForm(): Promise<ProfileForm> {
+  await store.dispatch(getProfile(true))
+  const { addresses, phones, email = '', lastName = '' } = profile().userProfile
+  const address = new Address({ ...addresses?.[0], city: 'Wexmoor' })
+  const phone = phones?.[0]?.phone
+  return {
+    email,
+    firstName: 'Anna',
+    lastName,
+    gender: 'FEMALE',
+    dateOfBirth: undefined,
+    phone,
+    address,
+  }
+}
+
+test('a changed profile stays changed, and has no address or phone twice', async () => {
+  await store.dispatch(updateProfile(await fillForm(), true))
+  expect(profile()).toMatchObject({ updateSucceeded: true, loading: false })
+
+  await store.dispatch(getProfile())
+  expect(profile().userProfile).toMatchObject({
+    firstName: 'Anna',
+    gender: 'FEMALE',
+    birthDate: '1984-06-15T00:00:00.000Z',
+  })
+  expect(profile().userProfile.addresses).toEqual([
+    expect.objectContaining({ id: 81, city: 'Wexmoor', address1: '12 Harbor Street' }),
+  ])
+  expect(profile().userProfile.phones).toEqual([{ id: 91, phone: '5551234567', phoneTypeId: 1 }])
+})
+
+test('a change that fails is no success, and the profile stays as it is', async () => {
+  const form = await fillForm()
+  await store.dispatch(updateProfile(form))
+  expect(profile().updateSucceeded).toBe(true)
+
+  sandbox.fail({ path: '/v1/profiles', status: 400, body: { title: 'No such city' } })
+  await store.dispatch(updateProfile({ ...form, firstName: 'Eve' }))
+  expect(profile()).toMatchObject({
+    updateSucceeded: false,
+    error: 'No such city',
+    userProfile: { firstName: 'Anna' },
+  })
+})
+
+test('nothing is sent for a profile that was never loaded', async () => {
+  const form = await fillForm()
+  store = recordingStore()
+  await store.dispatch(updateProfile(form))
+  expect(sandbox.requests().filter(({ method }) => method === 'PUT')).toEqual([])
+  expect(profile()).toMatchObject({ updateSucceeded: false, loading: false })
+})
+
+test.each([
+  [false, 1, 0],
+  [true, 0, 1],
+])('a profile that can not be loaded: going home %p', async (goesHome, dialogs, visits) => {
+  const navigate = jest.spyOn(NavigationUtil, 'navigate').mockImplementation()
+  sandbox.fail({ path: '/profiles/me', status: 503 })
+  await store.dispatch(getProfile(true, goesHome))
+
+  expect(store.types().filter((type) => type === 'app/SHOW_ERROR')).toHaveLength(dialogs)
+  expect(errorService.logException).toHaveBeenCalledTimes(dialogs)
+  expect(navigate.mock.calls).toEqual(Array(visits).fill(['HomeTab']))
+  expect(profile()).toMatchObject({ loading: false, error: expect.stringContaining('503') })
+})
+
+test('a password is right, wrong, or could not be checked', async () => {
+  const onAnswer = jest.fn()
+  const check = async (text: string) => {
+    await store.dispatch(validatePassword(text, onAnswer))
+    return profile().validationSucceeded
+  }
+  expect(await check(password)).toBe(true)
+  expect(await check('wrong')).toBe(false)
+  expect(onAnswer.mock.calls).toEqual([[true], [false]])
+
+  sandbox.fail({ path: '/check-password', status: 503, body: { title: 'Later' } })
+  expect(await check(password)).toBe(false)
+  expect(onAnswer).toHaveBeenLastCalledWith({ title: 'Later' })
+})
+
+test('the e-mail address changes for whoever knows the password', async () => {
+  await store.dispatch(changeEmailAddress('wrong', 'eve@orvale.test'))
+  expect(profile()).toMatchObject({ loading: true, updateFailed: false })
+  await waitFor(() => expect(profile()).toMatchObject({ updateFailed: true, loading: false }))
+
+  await store.dispatch(changeEmailAddress(password, 'lee@orvale.test'))
+  await waitFor(() => expect(profile()).toMatchObject({ updateFailed: false, loading: false }))
+
+  await store.dispatch(refreshAccount())
+  const { authentication } = store.getState()
+  expect(authentication.loading).toBe(true)
+  await waitFor(() =>
+    expect(store.getState().authentication.account?.email).toBe('lee@orvale.test'),
+  )
+})
+
+test('an account that could not be deleted says why', async () => {
+  sandbox.fail({
+    path: '/v2/profiles',
+    status: 409,
+    body: { title: 'You have a balance' },
+    times: 1,
+  })
+  await store.dispatch(deleteAccount())
+  expect(profile()).toMatchObject({ error: 'You have a balance', loading: false })
+})
+
+const identity: IdentityForm = {
+  firstName: 'Ann',
+  lastName: 'Lee',
+  dateOfBirth: '1984-06-15T00:00:00.000Z',
+  email: 'player@orvale.test',
+  phone1: '5551234567',
+  ssnLast4: '1234',
+  address1: '12 Harbor Street',
+  city: 'Port Ellin',
+  state: 'Orvale',
+  country: 'United States',
+  countryCode: 'US',
+  zip: '20417',
+}
+
+test('an identity is verified with the stored address', async () => {
+  await store.dispatch(getProfile())
+  const [onSuccess, onFailure] = [jest.fn(), jest.fn()]
+  await store.dispatch(verifyIdentity(identity, onSuccess, onFailure))
+
+  const { phone1, dateOfBirth, zip, address1, city, state, country, countryCode, ...person } =
+    identity
+  expect(sandbox.requests().at(-1)?.body).toEqual({
+    ...person,
+    id: 4711,
+    login: 'player@orvale.test',
+    lotteryId: 49,
+    birthDate: dateOfBirth,
+    phones: [{ phone: phone1 }],
+    addresses: [{ id: 81, address1, city, state, country, countryCode, zipCode: zip }],
+  })
+  expect(profile().verifyId).toEqual({ status: 'VERIFIED' })
+  expect(onSuccess).toHaveBeenCalledWith({ status: 'VERIFIED' })
+
+  sandbox.fail({ path: '/verifyId', status: 503 })
+  await store.dispatch(verifyIdentity(identity, onSuccess, onFailure))
+  await store.dispatch(renewUrl(onSuccess, onFailure))
+  expect(onSuccess).toHaveBeenCalledTimes(1)
+  expect(onFailure).toHaveBeenCalledTimes(2)
+})
+
+test('a social network that can not be connected says why, and leaves no spinner', async () => {
+  sandbox.fail({ path: '/social-connect/', status: 400, body: { title: 'Unknown network' } })
+  await store.dispatch(socialConnect('chirp', { token: 'abc' }))
+  const { app, spinner } = store.getState()
+  expect(app).toMatchObject({ toggleError: true, errorMessage: 'Unknown network' })
+  expect(spinner.spinning).toBe(false)
+
+  sandbox.clearFaults()
+  await store.dispatch(socialConnect('chirp', { token: 'abc' }))
+  expect(store.types().slice(-2)).toEqual(['authentication/GET_ACCOUNT_PENDING', 'spinner/TOGGLE'])
+  expect(store.getState().spinner.spinning).toBe(false)
+})

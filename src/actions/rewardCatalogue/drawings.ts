@@ -1,0 +1,42 @@
+import { PromotionsService } from '../../core/services/PromotionsService'
+import { errorService } from '../../foundation/errorService'
+import { SUCCESS } from '../../store/actionTypes'
+import { load } from '../../store/load'
+import type { Thunk } from '../../store/types'
+
+type Id = number | string
+
+export const getActiveDraw = (promotionId: Id) =>
+  load('reward/GET_ACTIVE_DRAW', () => PromotionsService.fetchActiveDraw(promotionId))
+
+/** Newest first. */
+export const getAllDraws = (promotionId: Id, page: number, pageSize: number) =>
+  load('reward/GET_ALL_DRAWS', () =>
+    PromotionsService.getDrawsforPromotionId(promotionId, page, pageSize),
+  )
+
+export const getPublishedDraws =
+  (promotionId: Id): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const content = await PromotionsService.fetchPublishedDrawsByPromotion(promotionId)
+      dispatch({ type: SUCCESS('reward/GET_ALL_DRAWS'), payload: { content } })
+    } catch (error) {
+      errorService.logException(error)
+    }
+  }
+
+/** How many free entries the player has in a drawing. */
+export const fetchRewardFreeEntries = (drawId: Id) =>
+  load('reward/FETCH_FREE_ENTRIES', () => PromotionsService.countFreeEntry(drawId))
+
+type RewardDrawings = { reward?: { allDraws?: { id: Id; entries?: number }[] } }
+
+/** The player's entries in a drawing: none, as long as the store keeps no drawings of rewards. */
+export const fetchAllEntries =
+  (drawId: Id): Thunk =>
+  (dispatch, getState) => {
+    const { reward } = getState() as RewardDrawings
+    const drawing = reward?.allDraws?.find(({ id }) => id === drawId)
+    dispatch({ type: 'reward/FETCH_ENTRIES', payload: drawing?.entries ?? 0 })
+  }

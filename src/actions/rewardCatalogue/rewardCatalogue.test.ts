@@ -1,0 +1,94 @@
+import { LoyaltyService } from '../../core/services/LoyaltyService'
+import { errorService } from '../../foundation/errorService'
+import { recordingStore } from '../../testing/recordingStore'
+import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
+import { claimFreeEntry, redeemReward, redeemRewardV2 } from './redemption'
+import { countRewards, fetchHomePageRewards, fetchRewards } from './rewards'
+
+const sandbox = withSandbox()
+
+let store: ReturnType<typeof recordingStore>
+const last = () => store.actions.at(-1)!
+
+beforeEach(() => {
+  signIn()
+  store = recordingStore()
+  jest.spyOn(errorService, 'logException').mockImplementation()
+})
+afterEach(() => jest.restoreAllMocks())
+
+const balance = async () => (await LoyaltyService.getUserPoints())!.redeemablePoints
+
+test.each([
+  ['first', redeemReward],
+  ['second', redeemRewardV2],
+])('by the %s path a redeemed reward costs points, a refused one none', async (_name, redeem) => {
+  const [onSuccess, onFailure] = [jest.fn(), jest.fn()]
+  const points = await balance()
+
+  await store.dispatch(redeem('401', 1, onSuccess, onFailure))
+  expect(onSuccess).toHaveBeenCalledWith(expect.objectContaining({ codes: [expect.any(String)] }))
+  expect(await balance()).toBe(points - 200)
+
+  await store.dispatch(redeem('404', 1, onSuccess, onFailure))
+  const refusal = expect.objectContaining({ message: 'You do not have enough points.' })
+  expect(onFailure.mock.calls).toEqual([[refusal]])
+  expect(last()).toMatchObject({
+    type: 'reward/REDEEM_REWARD_REJECTED',
+    payload: { error: refusal },
+  })
+  expect(onSuccess).toHaveBeenCalledTimes(1)
+  expect(await balance()).toBe(points - 200)
+})
+
+test('a free entry that is not granted is no success', async () => {
+  const [onSuccess, onFailure] = [jest.fn(), jest.fn()]
+  await store.dispatch(claimFreeEntry('501', 'captcha', onSuccess, onFailure))
+  expect(onSuccess).toHaveBeenCalledWith({ entries: 13 })
+
+  sandbox.fail({ path: '/redeem/free', status: 503 })
+  await store.dispatch(claimFreeEntry('501', 'captcha', onSuccess, onFailure))
+  expect(onSuccess).toHaveBeenCalledTimes(1)
+  expect(onFailure).toHaveBeenCalledTimes(1)
+})
+
+test('without tabs the rewards of all categories are asked for', async () => {
+  await store.dispatch(fetchRewards('COUPON'))
+  store.dispatch({ type: 'feature/GET_FEATURED_FLAGS', payload: ['HIDE_REWARD_TABS'] })
+  await store.dispatch(fetchRewards('COUPON'))
+  const addresses = sandbox.requests().map(({ url }) => url)
+  expect(addresses).toEqual([
+    expect.stringContaining('type.equals=COUPON'),
+    expect.not.stringContaining('type.equals'),
+  ])
+})
+
+test('the home page has the featured rewards first, and coupons with their stock', async () => {
+  const reward = (key: string, type: string) => ({ id: 1, key, type })
+  const answer = (path: string, body: object) => sandbox.fail({ path, status: 200, body })
+  answer('featured.equals=true', [reward('K401', 'COUPON'), reward('D', 'DRAW')])
+  answer('featured.equals=false', [reward('K402', 'COUPON')])
+  answer('/redemption/K401', { remaining: 7 })
+  answer('/redemption/K402', { remaining: 0 })
+
+  await store.dispatch(fetchHomePageRewards())
+  expect(last()).toMatchObject({
+    type: 'reward/GET_HOMEPAGE_REWARDS_FULFILLED',
+    payload: {
+      content: [{ key: 'K401', remaining: 7 }, reward('D', 'DRAW'), { key: 'K402', remaining: 0 }],
+    },
+  })
+
+  sandbox.clearFaults()
+  sandbox.fail({ path: '/redemption/', status: 503 })
+  await store.dispatch(fetchHomePageRewards())
+  expect(last().type).toBe('reward/GET_HOMEPAGE_REWARDS_REJECTED')
+})
+
+test('rewards that can not be counted have no number', async () => {
+  await expect(store.dispatch(countRewards())).resolves.toBeGreaterThan(0)
+  sandbox.fail({ path: '/reward/api', status: 503 })
+  await expect(store.dispatch(countRewards())).resolves.toBeUndefined()
+  expect(store.actions).toEqual([])
+})

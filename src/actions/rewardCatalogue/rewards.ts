@@ -1,0 +1,99 @@
+import { CodeService } from '../../core/services/CodeService'
+import { RewardService, type CatalogueReward } from '../../core/services/RewardService'
+import { errorService } from '../../foundation/errorService'
+import { SUCCESS } from '../../store/actionTypes'
+import { load } from '../../store/load'
+import type { RootState, Thunk } from '../../store/types'
+import { RewardType } from './RewardType'
+
+// The rewards of the reward service. No slice keeps them: the app shows the loyalty gateway's.
+
+type Id = number | string
+
+/** Without tabs the player sees the rewards of all categories in one list. */
+const categoryOfTab = ({ feature }: RootState, category?: string) =>
+  feature.authorizedFlags.includes('HIDE_REWARD_TABS') ? undefined : category
+
+export const fetchRewardList = () =>
+  load('reward/GET_REWARD_LIST', () => RewardService.getRewardList('mobile'))
+
+export const fetchRewards = (category?: string, rewardState?: string) =>
+  load('reward/GET_REWARD_LIST_V2', (_, getState) =>
+    RewardService.getRewards(true, false, categoryOfTab(getState(), category), rewardState),
+  )
+
+export const fetchUserRewards = (category?: string) =>
+  load('reward/GET_REWARD_LIST_V2', (_, getState) =>
+    RewardService.getUserRewards(true, false, categoryOfTab(getState(), category)),
+  )
+
+export const fetchFeaturedRewards = (category?: string) =>
+  load('reward/GET_REWARD_FEATURED', (_, getState) =>
+    RewardService.getRewards(true, true, categoryOfTab(getState(), category)),
+  )
+
+export const fetchUserFeaturedRewards = (category?: string) =>
+  load('reward/GET_REWARD_FEATURED', (_, getState) =>
+    RewardService.getUserRewards(true, true, categoryOfTab(getState(), category)),
+  )
+
+/** Answers a number, or nothing after a failure. */
+const count =
+  (rewards: () => Promise<CatalogueReward[]>): Thunk<Promise<number | undefined>> =>
+  async () => {
+    try {
+      return (await rewards()).length
+    } catch (error) {
+      errorService.logException(error)
+      return undefined
+    }
+  }
+
+export const countRewards = (category?: string) =>
+  count(() => RewardService.getRewards(true, false, category))
+
+export const countUserRewards = (category?: string) =>
+  count(() => RewardService.getUserRewards(true, false, category))
+
+/** The featured rewards and then all others, coupons with how many are left. */
+const fetchForHomePage = (
+  getRewards: (mobile: boolean, featured: boolean) => Promise<CatalogueReward[]>,
+) =>
+  load(
+    'reward/GET_HOMEPAGE_REWARDS',
+    async () => {
+      const content: (CatalogueReward & { remaining?: number })[] = [
+        ...(await getRewards(true, true)),
+        ...(await getRewards(true, false)),
+      ]
+      for (const reward of content) {
+        const isCoupon = reward.type === RewardType.COUPON
+        const stock = isCoupon && (await CodeService.getDetails(reward.key))
+        if (stock) reward.remaining = stock.remaining
+      }
+      return { content }
+    },
+    { toFailure: (e) => ({ e }) },
+  )
+
+export const fetchHomePageRewards = () => fetchForHomePage(RewardService.getRewards)
+
+export const fetchHomePageUserRewards = () => fetchForHomePage(RewardService.getUserRewards)
+
+export const fetchReward = (rewardId: Id) =>
+  load('reward/GET_REWARD', () => RewardService.fetchRewardDetails(rewardId))
+
+export const setSelectedReward = (reward: CatalogueReward) => ({
+  type: SUCCESS('reward/GET_REWARD'),
+  payload: reward,
+})
+
+/** With how often the player may still redeem it. */
+export const fetchRewardwithFrequencyCap = (rewardId: Id) =>
+  load('reward/GET_REWARD_WITH_FREQUENCY_CAP', () =>
+    RewardService.getRewardWithFrequencyCap(rewardId),
+  )
+
+export const resetReward = () => ({ type: 'reward/RESET_REWARD' as const })
+
+export const reset = () => ({ type: 'reward/RESET' as const })

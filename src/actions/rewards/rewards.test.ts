@@ -1,0 +1,134 @@
+import { constants } from '../../foundation/config/constants'
+import { LoyaltyService } from '../../core/services/LoyaltyService'
+import { recordingStore } from '../../testing/recordingStore'
+import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
+import { fetchUserRewardsHistoryV2 } from '../history'
+import { fetchUserPoints } from '../points'
+import { redeemCode, redeemReward } from './redemption'
+import { fetchReward, fetchRewardCategories } from './rewards'
+
+const sandbox = withSandbox()
+const redeemPath = '/user/rewards/redeem'
+
+let store: ReturnType<typeof recordingStore>
+const loyalty = () => store.getState().loyalty
+
+beforeEach(() => {
+  signIn()
+  store = recordingStore()
+})
+afterEach(() => jest.restoreAllMocks())
+
+const balance = async () => (await LoyaltyService.getUserPoints())!.redeemablePoints
+
+const stock = async () => {
+  await store.dispatch(fetchReward('401'))
+  return loyalty().selectedReward?.current_quantity
+}
+
+test('a redeemed coupon costs points, comes with its barcode and stays in the history', async () => {
+  const [points, left] = [await balance(), await stock()]
+  await store.dispatch(redeemReward('401', 1))
+
+  const { rewardCodes, barcodeData, errorMessage, redeeming } = loyalty()
+  const { barcodeValue, humanReadable } = rewardCodes[0]!
+  const picture = `${constants.BASE_URL}/inventory/api/v1/coupons/render/K401/${barcodeValue}`
+  expect({ errorMessage, redeeming }).toEqual({ errorMessage: null, redeeming: false })
+  expect(barcodeData).toEqual({
+    description: '$2 Scratch-Off Coupon',
+    validDates: 'Valid for 60 days',
+    barcodeImageURL: picture,
+    downloadCouponImageURL: `${picture}/${humanReadable}`,
+    humanReadable,
+  })
+  // The dialog opens with the success and needs the barcode by then.
+  expect(store.types().slice(-2)).toEqual([
+    'loyalty/rewards/FETCH_BARCODE_DATA_FULFILLED',
+    'loyalty/REDEEM_REWARD_FULFILLED',
+  ])
+
+  expect(await balance()).toBe(points - 200)
+  expect(await stock()).toBe(left! - 1)
+  await store.dispatch(fetchUserRewardsHistoryV2({ page: 0 }))
+  expect(JSON.stringify(store.getState().history)).toContain(humanReadable)
+})
+
+test.each([
+  ['a plain code', ['7788']],
+  ['no code', undefined],
+  ['two coupons', ['COUPON|K401|1|A', 'COUPON|K401|2|B']],
+  ['a coupon that the inventory does not know', ['COUPON|K999|1|A']],
+])('%s is a success without a barcode', async (_name, codes) => {
+  sandbox.fail({ path: redeemPath, status: 200, body: { codes } })
+  await store.dispatch(redeemReward('401', 1))
+  expect(loyalty()).toMatchObject({ errorMessage: null, redeeming: false })
+  expect(loyalty().rewardCodes).toHaveLength(codes?.length ?? 0)
+  expect(loyalty().barcodeData).toBeUndefined()
+})
+
+test.each([
+  ['is refused', '404', 200, 'You do not have enough points.'],
+  ['finds nobody there', '401', 503, 'Request failed with status code 503'],
+])('a redemption that %s costs nothing and is no success', async (_name, id, status, reason) => {
+  const points = await balance()
+  if (status !== 200) sandbox.fail({ path: redeemPath, status })
+  await store.dispatch(redeemReward(id, 1))
+
+  expect(loyalty()).toMatchObject({ redeeming: false, errorMessage: reason, rewardCodes: [] })
+  expect(await balance()).toBe(points)
+})
+
+test('while a redemption is under way, a second one sends nothing; other requests stop none', async () => {
+  const loading = store.dispatch(fetchUserPoints())
+  expect(loyalty().loading).toBe(true)
+
+  const first = store.dispatch(redeemReward('401', 1))
+  const callback = jest.fn()
+  await store.dispatch(redeemReward('401', 1))
+  await store.dispatch(redeemCode('K401', 'COUPON', callback, callback))
+  await Promise.all([first, loading])
+
+  expect(sandbox.requests().filter(({ method }) => method === 'POST')).toHaveLength(1)
+  expect(callback).not.toHaveBeenCalled()
+  await store.dispatch(redeemReward('401', 1))
+  expect(sandbox.requests().filter(({ method }) => method === 'POST')).toHaveLength(2)
+})
+
+test('a code is redeemed by its key, or its caller hears why not', async () => {
+  const [onSuccess, onFailure] = [jest.fn(), jest.fn()]
+  const redeem = (key: string) => store.dispatch(redeemCode(key, 'COUPON', onSuccess, onFailure))
+  const points = await balance()
+
+  await redeem('K401')
+  const { code } = onSuccess.mock.calls[0][0]
+  expect(loyalty()).toMatchObject({
+    errorMessage: null,
+    rewardCodes: [
+      { codeType: 'COUPON', couponKey: 'K401', barcodeValue: code, humanReadable: code },
+    ],
+    barcodeData: { humanReadable: code },
+  })
+  expect(onFailure).not.toHaveBeenCalled()
+
+  await redeem('K404')
+  expect(onFailure).toHaveBeenCalledWith(
+    expect.objectContaining({ message: 'You do not have enough points.' }),
+  )
+  expect(onSuccess).toHaveBeenCalledTimes(1)
+  expect(loyalty()).toMatchObject({ redeeming: false, rewardCodes: [] })
+  // The slice tells a success by null.
+  expect(loyalty().errorMessage).toBeUndefined()
+  expect(await balance()).toBe(points - 200)
+})
+
+test.each([
+  ['desc', ['apparel', 'Tokens', 'Coupons', 'Apparel']],
+  [undefined, ['Apparel', 'Coupons', 'Tokens', 'apparel']],
+])('categories sorted by %p are %p', async (order, expected) => {
+  jest.replaceProperty(constants, 'REWARD_CATEGORIES_SORTING', order)
+  const body = ['Coupons', 'apparel', 'Tokens', 'Apparel'].map((name, id) => ({ id, name }))
+  sandbox.fail({ path: '/reward/categories', status: 200, body })
+  await store.dispatch(fetchRewardCategories())
+  expect(loyalty().rewardCategories.map(({ name }) => name)).toEqual(expected)
+})

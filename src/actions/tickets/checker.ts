@@ -1,0 +1,46 @@
+import type { PromoCodeScanAction } from '../../core/models/tickets/PromoCodeScanAction'
+import { TicketActionTypes as types } from '../../core/models/tickets/TicketActionTypes'
+import type { TicketCheckingScanAction } from '../../core/models/tickets/TicketCheckingScanAction'
+import { TicketService } from '../../core/services/TicketService'
+import { constants } from '../../foundation/config/constants'
+import { load } from '../../store/load'
+import type { Thunk } from '../../store/types'
+
+type ValueOf<Table> = Table[keyof Table]
+
+/** How a scanned barcode is checked. */
+export type TicketCheckingMethodAction = {
+  action: ValueOf<typeof TicketCheckingScanAction> | ValueOf<typeof PromoCodeScanAction>
+  /** An operation of the ticket service. */
+  method:
+    | 'checkDrawTicketBarCode'
+    | 'checkDrawTicketBarCodeV2'
+    | 'checkFastPlayTicketBarCode'
+    | 'checkInstantTicketBarCode'
+    | 'checkInstantTicketBarCodeV2'
+    | 'checkZKScratchTicketBarCode'
+    | 'checkZKLottoTicketBarCode'
+    | 'checkPromoCodeBarCode'
+  barcode: string
+  name?: string
+}
+
+/** Asks whether a ticket has won. A check that fails is a verdict too. */
+export const ticketChecker =
+  ({ action, method, barcode }: TicketCheckingMethodAction): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const check = async () => TicketService[method](barcode, constants.X_TENANT_KEY)
+    await dispatch(load(action, check))
+
+    if (getState().feature.authorizedFlags.includes('ENABLE_TICKET_FLOW_V2')) {
+      dispatch({ type: types.UPDATE_SCANNED_TICKET_CHECKER, payload: { key: barcode } })
+    }
+  }
+
+/** Adds a ticket to the list of those being checked. */
+export const scannedTicketChecker = (key: string, barcodeName: string, ticketNumber: string) => ({
+  type: types.ADD_SCANNED_TICKET_CHECKER,
+  payload: { key, barcodeName, ticketNumber },
+})
+
+export const resetTicketChecker = () => ({ type: types.RESET_SCANNED_TICKET_CHECKER })

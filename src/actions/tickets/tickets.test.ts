@@ -1,0 +1,133 @@
+import { waitFor } from '@testing-library/react'
+import { LoyaltyService } from '../../core/services/LoyaltyService'
+import { recordingStore } from '../../testing/recordingStore'
+import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
+import * as feature from '../../store/slices/feature'
+import { scannedTicketChecker, ticketChecker } from './checker'
+import { endGame, startGame } from './digitalReveal'
+import { enterTicket, enterTicketBarCode, updateFieldData } from './entry'
+import { fetchDrawOptOutPreference, optOut, submitOptOutDraw } from './optOut'
+
+const sandbox = withSandbox()
+let store: ReturnType<typeof recordingStore>
+const ticket = () => store.getState().ticket
+const choices = () => store.getState().optOutPreferences.preferences
+
+/** A scratch ticket; its last digits say what it earns. */
+const emeraldAcres = (earns: string) => `412000001${earns}`
+
+beforeEach(() => {
+  signIn()
+  store = recordingStore()
+})
+
+const balance = async () => (await LoyaltyService.getUserPoints())!.redeemablePoints
+
+test('an entered ticket earns points, and entries that the player may decline', async () => {
+  const points = await balance()
+  await store.dispatch(enterTicket(emeraldAcres('003')))
+
+  expect(ticket()).toMatchObject({
+    gameName: 'Emerald Acres',
+    promotionName: expect.any(String),
+    graphicImageUrl: expect.any(String),
+    loading: false,
+    errorMessage: null,
+  })
+  expect(await balance()).toBe(points + 10)
+  await waitFor(() =>
+    expect(choices()).toEqual([
+      { drawId: 12, optOut: false },
+      { drawId: 13, optOut: true },
+    ]),
+  )
+
+  const prizes = ticket().prizes.getEntries()
+  await store.dispatch(optOut({ prizeId: prizes[0]!.id, drawId: 12, optOut: true }))
+  await store.dispatch(optOut([{ prizeId: prizes[1]!.id, drawId: 13, optOut: false }]))
+  const sent = sandbox.requests().filter(({ method }) => method === 'PUT')
+  expect(sent.map(({ url }) => url.split('draws/')[1])).toEqual(['prize/opt-out', 'prizes/opt-out'])
+
+  store.dispatch(fetchDrawOptOutPreference([12, 13]))
+  await waitFor(() => expect(choices()).toMatchObject([{ optOut: true }, { optOut: false }]))
+})
+
+test('a ticket without a choice asks for none, and nothing beside the entry makes it fail', async () => {
+  sandbox.fail({ path: '/published-games', status: 503 })
+  sandbox.fail({ path: '/draws-by-ids', status: 503 })
+  await store.dispatch(enterTicketBarCode(`${emeraldAcres('010')}664`))
+
+  expect(ticket()).toMatchObject({ errorMessage: null, loading: false })
+  expect(ticket().prizes).toHaveLength(2)
+  expect([ticket().gameName, ticket().promotionName]).toEqual([undefined, undefined])
+  expect(sandbox.requests().filter(({ url }) => url.includes('opt-out'))).toEqual([])
+})
+
+test('an entry without a prize list ends well too', async () => {
+  sandbox.fail({ path: '/manual', status: 200, body: { gameNumber: '412', graphicImageUrl: 'a' } })
+  await store.dispatch(enterTicket(emeraldAcres('001')))
+  expect(ticket()).toMatchObject({ loading: false, prizes: [], gameName: 'Emerald Acres' })
+})
+
+test('a refused ticket earns nothing, says why, and stays in the form', async () => {
+  const points = await balance()
+  const ticketNumber = emeraldAcres('902')
+  store.dispatch(updateFieldData({ attr: 'ticketNumber', value: ticketNumber }))
+  await store.dispatch(enterTicket(ticketNumber))
+
+  expect(ticket()).toMatchObject({
+    ticketNumber,
+    errorMessage: { errorKey: 'error.gameTicketEntry.dailyLimitReached' },
+    prizes: [],
+  })
+  expect(await balance()).toBe(points)
+})
+
+test('a choice that fails shows as an error of the entry, and the drawing keeps its players', async () => {
+  sandbox.fail({ path: 'prize/opt-out', status: 400, body: { title: 'Too late' }, times: 1 })
+  await store.dispatch(optOut({ prizeId: 7001, drawId: 12, optOut: true }))
+  expect(ticket().errorMessage).toEqual({ title: 'Too late' })
+
+  store.dispatch(fetchDrawOptOutPreference([12]))
+  await waitFor(() => expect(choices()).toEqual([{ drawId: 12, optOut: false }]))
+})
+
+test.each([
+  ['every check', [], undefined],
+  ['the list of scanned tickets, where there is one', ['ENABLE_TICKET_FLOW_V2'], 'ACCEPTED'],
+])('a verdict goes to %s', async (_name, authorizedFlags, status) => {
+  store = recordingStore({ feature: { ...feature.initialState(), authorizedFlags } })
+  const check = {
+    action: 'ticket/CHECK_DRAW_TICKET_BAR_CODE',
+    method: 'checkDrawTicketBarCodeV2',
+  } as const
+  store.dispatch(scannedTicketChecker('100', 'Draw game', '100'))
+
+  await store.dispatch(ticketChecker({ ...check, barcode: '100' }))
+  expect(sandbox.requests()[0]?.headers).toMatchObject({ 'x-tenant-key': 'orvale-sandbox' })
+  expect(ticket().ticketValidation).toMatchObject({ status: 'ACCEPTED' })
+  expect(ticket().scannedTickets[0]?.value?.status).toBe(status)
+
+  await store.dispatch(ticketChecker({ ...check, barcode: '109' }))
+  expect(ticket()).toMatchObject({
+    ticketValidation: { message: 'This ticket cannot be checked here.' },
+    loading: false,
+  })
+})
+
+test('a small game opens once its start is accepted; nobody waits for a failure', async () => {
+  const reveal = () => store.getState().digitalReveal
+  await store.dispatch(enterTicket(emeraldAcres('011')))
+  const tokenKey = ticket().prizes.find(({ token }) => token)!.token!.key
+
+  store.dispatch(startGame(tokenKey))
+  await waitFor(() => expect(reveal().canStartDigitalRevealGame).toBe(true))
+
+  sandbox.fail({ path: '/interactive/api/game', status: 503, body: { title: 'Closed' } })
+  sandbox.fail({ path: '/draws/opt-out', status: 503 })
+  store.dispatch(endGame(tokenKey))
+  store.dispatch(submitOptOutDraw({ drawId: 12, optOut: true }))
+  await waitFor(() => expect(reveal().errorMessage).toMatchObject({ message: 'Closed' }))
+  await waitFor(() => expect(store.types()).toContain('draws/OPT_OUT_SUBMIT_REJECTED'))
+})
