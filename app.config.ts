@@ -1,23 +1,47 @@
 import { existsSync, readFileSync } from 'node:fs'
 import type { ExpoConfig } from 'expo/config'
+import moment from 'moment-timezone/moment-timezone-utils'
 
 const client = process.env.CLIENT ?? 'sandbox'
 
 /** Keys that requests must send. They come from the build's environment, never from the repository. */
-const secrets = ['SSO_LOGIN_API_KEY', 'GOOGLE_PLACES_API_KEY', 'X_CSRF_TOKEN', 'X_TENANT_KEY']
+const sentKeys = ['SSO_LOGIN_API_KEY', 'GOOGLE_PLACES_API_KEY', 'X_CSRF_TOKEN', 'X_TENANT_KEY']
+
+/** A build can be read by everyone, and no request sends these: they stay out of it. */
+const secrets = [
+  'CLIENT_SECRET',
+  'TWITTER_CONSUMER_SECRET',
+  'RIZU_API_KEY',
+  'EXPONEA_PROJECT_TOKEN',
+  'EXPONEA_AUTH_TOKEN',
+]
 
 function readSettings() {
   const file = `${__dirname}/clients/${client}.json`
   if (!existsSync(file)) throw new Error(`CLIENT names "${client}", but there is no ${file}.`)
 
-  const settings = JSON.parse(readFileSync(file, 'utf8')) as Record<string, string>
-  for (const name of secrets) {
+  const settings: Record<string, string> = {
+    ...JSON.parse(readFileSync(file, 'utf8')),
+    // The development server is handed the sandbox's addresses.
+    ...JSON.parse(process.env.BUILD_SETTINGS ?? '{}'),
+  }
+  for (const name of sentKeys) {
     const value = process.env[name]
     if (value) settings[name] = value
   }
-  // The development server is handed the sandbox's addresses.
-  return { ...settings, ...(JSON.parse(process.env.BUILD_SETTINGS ?? '{}') as object) }
+  for (const name of secrets) delete settings[name]
+  return settings
 }
+
+/** The rules of the zone in which the client shows its dates: those of all zones are large. */
+function packTimeZones({ LOTTERY_TIME_ZONE: name }: Record<string, string>) {
+  if (!name) return []
+  const zone = moment.tz.zone(name)
+  if (!zone) throw new Error(`LOTTERY_TIME_ZONE of "${client}" names no time zone: ${name}`)
+  return [moment.tz.pack(zone)]
+}
+
+const settings = readSettings()
 
 const config: ExpoConfig = {
   name: 'QV Lottery Mobile App',
@@ -26,7 +50,14 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   icon: './assets/icon.png',
   platforms: ['ios', 'android', 'web'],
-  ios: { bundleIdentifier: 'com.orvale.lottery', supportsTablet: true },
+  ios: {
+    bundleIdentifier: 'com.orvale.lottery',
+    supportsTablet: true,
+    infoPlist: {
+      NSUserTrackingUsageDescription:
+        'Your choice tells us whether an advertisement brought you to this app.',
+    },
+  },
   android: {
     package: 'com.orvale.lottery',
     adaptiveIcon: {
@@ -34,17 +65,33 @@ const config: ExpoConfig = {
       monochromeImage: './assets/icon-foreground.png',
       backgroundColor: '#1B3E6F',
     },
+    // Asked for by the template and by packages, and needed by nothing in the app.
+    blockedPermissions: [
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.RECORD_AUDIO',
+    ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
     'expo-font',
     ['expo-secure-store', { faceIDPermission: false }],
     [
+      'expo-camera',
+      {
+        cameraPermission:
+          'The camera reads the codes on your tickets and takes the photos that you send.',
+        microphonePermission: false,
+      },
+    ],
+    [
       'expo-splash-screen',
       { image: './assets/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' },
     ],
+    './scripts/withPackagedPages.cjs',
   ],
-  extra: { client, settings: readSettings() },
+  extra: { client, settings, timeZones: packTimeZones(settings) },
 }
 
 export default config

@@ -5,6 +5,7 @@ import { startSandbox } from '../sandbox/server.ts'
 import { closeBrowser, openPage } from '../tests/browser.ts'
 import { buildApp, distFolder } from './buildApp.ts'
 import { bundlePage } from './bundlePage.ts'
+import { startGallery } from './gallery.ts'
 
 const warmUps = 3
 const rounds = 9
@@ -12,6 +13,7 @@ const rounds = 9
 await buildApp('web')
 const empty = await measureStart(await bundlePage('empty', 'scripts/EmptyApp.tsx'))
 const app = await measureStart(`${distFolder}/web`)
+const longestFrame = await measureScrolling()
 await closeBrowser()
 
 console.log(
@@ -19,6 +21,7 @@ console.log(
 )
 console.log(`from address to first tab    ${app} ms`)
 console.log(`the same for an empty app    ${empty} ms`)
+console.log(`longest frame, 1,000 cards   ${longestFrame} ms (smooth up to 50)`)
 process.exit()
 
 /** The middle of several starts in a browser that has seen the page before. */
@@ -36,6 +39,30 @@ async function measureStart(appFolder: string) {
   await page.context().close()
   await sandbox.stop()
   return times.toSorted((a, b) => a - b)[Math.floor(rounds / 2)]
+}
+
+/** The longest wait for a frame while the gallery's long list of cards scrolls by. */
+async function measureScrolling() {
+  const gallery = await startGallery()
+  const page = await openPage(`${gallery.address}/#cardKit`)
+  const list = page.getByTestId('long list')
+  await list.scrollIntoViewIfNeeded()
+  await page.waitForLoadState('networkidle')
+
+  const longest = await list.evaluate(async (element) => {
+    const nextFrame = () => new Promise<number>((resolve) => requestAnimationFrame(resolve))
+    let [last, wait] = [await nextFrame(), 0]
+    for (let frame = 0; frame < 600; frame++) {
+      element.scrollTop += 100
+      const now = await nextFrame()
+      wait = Math.max(wait, now - last)
+      last = now
+    }
+    return wait
+  })
+  await page.context().close()
+  await gallery.stop()
+  return Math.round(longest)
 }
 
 function compressedSize(folder: string): number {

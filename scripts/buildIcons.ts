@@ -8,11 +8,14 @@ const firstCode = 0xe902
 const grid = 1024
 
 const shapes = iconShapes.map(([shape, ...names], index) => ({
+  shape,
   names,
   code: firstCode + index,
   path: drawingOf(shape),
 }))
-const glyphs = shapes.flatMap(({ names, ...shape }) => names.map((name) => ({ name, ...shape })))
+const glyphs = shapes.flatMap(({ names, code, path }) =>
+  names.map((name) => ({ name, code, path })),
+)
 
 writeFileSync(`assets/fonts/${family}.ttf`, font())
 writeFileSync(`assets/fonts/${family}.json`, JSON.stringify(selection(), null, 1) + '\n')
@@ -132,10 +135,11 @@ function selection() {
 
 /** What the app needs for drawing: the code point of each name. */
 function codeModule() {
-  const lines = glyphs.map(({ name, code }) => {
-    const key = /^\w+$/.test(name) ? name : `'${name}'`
-    return `  ${key}: 0x${code.toString(16)},`
-  })
+  const keyOf = (name: string) => (/^\w+$/.test(name) ? name : `'${name}'`)
+  const lines = glyphs.map(({ name, code }) => `  ${keyOf(name)}: 0x${code.toString(16)},`)
+  const otherNames = shapes
+    .filter(({ shape, names }) => !shape.startsWith('own-') && !names.includes(shape))
+    .map(({ shape, names }) => `  ${keyOf(shape)}: '${names[0]}',`)
   return `// Made by scripts/buildIcons.ts together with the font.
 
 export const iconFamily = '${family}'
@@ -145,5 +149,10 @@ ${lines.join('\n')}
 }
 
 export type GlyphName = keyof typeof glyphCodes
+
+/** Our names for glyphs that the material community set calls otherwise. */
+export const communityGlyphs: Record<string, GlyphName> = {
+${otherNames.join('\n')}
+}
 `
 }

@@ -10,7 +10,8 @@ export const FittingText: (typeof import('./FittingText'))['FittingText'] = (pro
     const line = text.current as unknown as HTMLElement
     line.style.zoom = ''
     if (line.scrollWidth > line.clientWidth) {
-      line.style.zoom = String(line.clientWidth / line.scrollWidth)
+      // One less: the browser rounds both.
+      line.style.zoom = String((line.clientWidth - 1) / line.scrollWidth)
     }
   })
 

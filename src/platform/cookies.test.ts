@@ -1,10 +1,12 @@
+/** @jest-environment-options {"url": "https://app.lottery.example/play/tickets/7"} */
 import { cookieStore } from './cookies'
 
-const page = 'http://localhost:8081/gateway'
+const page = 'https://app.lottery.example:8081/gateway'
 
 test('the cookies of the page can be read by name and cleared', async () => {
   document.cookie = 'access_token=a.b=; path=/'
-  document.cookie = 'XSRF-TOKEN=x; path=/'
+  await cookieStore.setFromResponse(page, 'XSRF-TOKEN=x; path=/; secure; HttpOnly')
+  await cookieStore.setFromResponse('https://elsewhere.example', 'other=x; path=/')
 
   expect(await cookieStore.get(page)).toEqual({
     access_token: { value: 'a.b=' },
@@ -14,6 +16,16 @@ test('the cookies of the page can be read by name and cleared', async () => {
 
   await cookieStore.clearByName(page, 'access_token')
   expect(Object.keys(await cookieStore.getAll())).toEqual(['XSRF-TOKEN'])
+  await cookieStore.clearAll()
+  expect(await cookieStore.getAll()).toEqual({})
+})
+
+test('cookies of the parent domain and of deeper paths go too', async () => {
+  document.cookie = 'site=1; path=/; domain=lottery.example'
+  document.cookie = 'shop=1; path=/play'
+  document.cookie = 'folder=1; path=/play/tickets/; domain=app.lottery.example'
+  expect(Object.keys(await cookieStore.getAll()).sort()).toEqual(['folder', 'shop', 'site'])
+
   await cookieStore.clearAll()
   expect(await cookieStore.getAll()).toEqual({})
 })

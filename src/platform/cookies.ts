@@ -1,4 +1,5 @@
 import { Networking, TurboModuleRegistry, type TurboModule } from 'react-native'
+import { splitCookies } from './splitCookies'
 
 export type Cookie = { value: string }
 export type Cookies = Record<string, Cookie>
@@ -9,13 +10,16 @@ export type CookieStore = {
   /** Rejects on Android, whose store can't be listed. */
   getAll: () => Promise<Cookies>
   getFromResponse: (url: string) => Promise<Cookies>
+  /** Stores a cookie as if the address had answered with this header line. */
+  setFromResponse: (url: string, line: string) => Promise<void>
   clearAll: () => Promise<void>
   clearByName: (url: string, name: string) => Promise<void>
 }
 
 interface CookieModule extends TurboModule {
-  getCookies: (url: string, useWebKit: boolean) => Promise<Cookies>
+  getCookieHeader: (url: string, useWebKit: boolean) => Promise<string>
   getAll: (useWebKit: boolean) => Promise<Cookies>
+  setFromResponse: (url: string, line: string) => Promise<boolean>
   clearAllStores: () => Promise<boolean>
   clearByName: (url: string, name: string, useWebKit: boolean) => Promise<boolean>
 }
@@ -23,7 +27,8 @@ interface CookieModule extends TurboModule {
 // Absent from builds without the cookie package: then cookies work, but can't be read here.
 const native = TurboModuleRegistry.get<CookieModule>('CookieManager')
 
-const get = async (url: string) => (await native?.getCookies(url, false)) ?? {}
+// As text: Android's own list of them fails as a whole over one odd cookie, which any page may set.
+const get = async (url: string) => splitCookies((await native?.getCookieHeader(url, false)) ?? '')
 
 /** The cookies of requests and web views. */
 export const cookieStore: CookieStore = {
@@ -31,6 +36,9 @@ export const cookieStore: CookieStore = {
   getAll: async () => (await native?.getAll(false)) ?? {},
   // The requests themselves put the cookies of their answers into the store.
   getFromResponse: get,
+  async setFromResponse(url, line) {
+    await native?.setFromResponse(url, line)
+  },
   async clearAll() {
     if (native) await native.clearAllStores()
     else await new Promise<boolean>((resolve) => Networking.clearCookies(resolve))

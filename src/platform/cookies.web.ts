@@ -1,20 +1,30 @@
-import type { Cookies } from './cookies'
+import { splitCookies } from './splitCookies'
 
-function readCookies(): Cookies {
-  const pairs = document.cookie.split('; ').filter(Boolean)
-  return Object.fromEntries(
-    pairs.map((pair) => {
-      const [name = '', ...value] = pair.split('=')
-      return [name, { value: value.join('=') }]
-    }),
-  )
-}
+const readCookies = () => splitCookies(document.cookie)
 
 /** Cookies belong to a host, whatever the port; a page sees those of its own. */
 const isOwnHost = (url: string) => new URL(url, location.href).hostname === location.hostname
 
-const expire = (name: string) => {
-  document.cookie = `${name}=; path=/; max-age=0`
+/** "/a/b" gives "/", "/a", "/a/", "/a/b" and "/a/b/": where a cookie that the page sees may lie. */
+function possiblePaths() {
+  const folders = location.pathname.split('/').filter(Boolean)
+  const paths = folders.map((_, index) => `/${folders.slice(0, index + 1).join('/')}`)
+  return ['/', ...paths.flatMap((path) => [path, `${path}/`])]
+}
+
+/** The host itself and each domain above it. */
+function possibleDomains() {
+  const parts = location.hostname.split('.')
+  return ['', ...parts.map((_, index) => `; domain=${parts.slice(index).join('.')}`)]
+}
+
+/** Only its own path and domain end a cookie, and the browser doesn't tell them. */
+function expire(name: string) {
+  for (const path of possiblePaths()) {
+    for (const domain of possibleDomains()) {
+      document.cookie = `${name}=; path=${path}${domain}; max-age=0`
+    }
+  }
 }
 
 const get = async (url: string) => (isOwnHost(url) ? readCookies() : {})
@@ -23,6 +33,10 @@ export const cookieStore: (typeof import('./cookies'))['cookieStore'] = {
   get,
   getAll: async () => readCookies(),
   getFromResponse: get,
+  async setFromResponse(url, line) {
+    // Scripts can't write what scripts can't read.
+    if (isOwnHost(url)) document.cookie = line.replace(/; *httponly/i, '')
+  },
   clearAll: async () => Object.keys(readCookies()).forEach(expire),
   clearByName: async (url, name) => {
     if (isOwnHost(url)) expire(name)

@@ -1,4 +1,8 @@
-import { File, Paths } from 'expo-file-system'
+import { Directory, File, Paths } from 'expo-file-system'
+import { shareAsync } from 'expo-sharing'
+import { showAlert } from './alert'
+import { crashReporter } from './crashReporter'
+import { deviceInfo } from './deviceInfo'
 
 export type Files = {
   documentsDir: () => string
@@ -9,7 +13,10 @@ export type Files = {
   open: (target: string, mime?: string) => Promise<void>
 }
 
-const folder = () => Paths.document.uri.replace(/\/$/, '')
+// Apart from the app's own records, whose names a download may bear. Only the system's dialogs may
+// write to the folder that all apps share.
+const folder = new Directory(Paths.document, 'downloads')
+const folderAddress = () => folder.uri.replace(/\/$/, '')
 
 /** The name is a plain text, the folder an address. */
 function fileAt(target: string) {
@@ -18,11 +25,11 @@ function fileAt(target: string) {
 }
 
 export const files: Files = {
-  documentsDir: folder,
-  // Only the system's file picker may write to the folder that all apps share.
-  downloadsDir: folder,
+  documentsDir: folderAddress,
+  downloadsDir: folderAddress,
 
   async download(url, target) {
+    folder.create({ idempotent: true })
     const file = fileAt(target)
     const [, inline] = /^data:[^,]*;base64,(.*)/s.exec(url) ?? []
     try {
@@ -36,7 +43,24 @@ export const files: Files = {
   },
 
   async open(target, mime) {
+    const file = fileAt(target)
     const mimeType = mime?.match(/^[\w-]+\/[\w.+-]+$/)?.[0]
-    await fileAt(target).preview({ mimeType })
+    if (deviceInfo.os === 'android') offerCopy(file, mimeType)
+    await file.preview({ mimeType })
   },
+}
+
+/** Android shows the file without a way to keep it: this waits until the player comes back. */
+function offerCopy({ name, uri }: File, mimeType?: string) {
+  const share = () =>
+    shareAsync(uri, { mimeType, dialogTitle: name }).catch(crashReporter.recordError)
+  showAlert(
+    name,
+    'Would you like to save this file on your device, or share it?',
+    [
+      { text: 'No, thanks', style: 'cancel' },
+      { text: 'Save or share', onPress: share },
+    ],
+    { cancelable: true },
+  )
 }

@@ -39,6 +39,16 @@ test('the server is asked again only after the minimum interval', async () => {
   expect(sandbox.requests()).toHaveLength(2)
 })
 
+test('a silent server keeps the app waiting once, not at each step of the start', async () => {
+  const config = createRemoteConfig()
+  await config.setSettings({ minimumFetchIntervalMs: 5000, fetchTimeoutMs: 50 })
+  sandbox.fail({ path: 'remote-config', delayMs: 300 })
+
+  await expect(config.fetchAndActivate()).rejects.toThrow()
+  expect(await config.fetchAndActivate()).toBe(false)
+  expect(sandbox.requests()).toHaveLength(1)
+})
+
 test.each([
   ['a failing server', { status: 500 }],
   ['a silent server', { delayMs: 300 }],

@@ -31,7 +31,7 @@ export function createRemoteConfig(): RemoteConfig {
   let defaults: Values = {}
   let activated = readKept()
   let fetched: Values | undefined
-  let fetchedAt = -Infinity
+  let askedAt = -Infinity
   let pending: Promise<void> | undefined
 
   async function fetchFromServer() {
@@ -41,12 +41,15 @@ export function createRemoteConfig(): RemoteConfig {
     const { data } = await rawHttp.get(url, { timeoutMs: settings.fetchTimeoutMs })
     if (!isRecord(data)) throw new Error('The remote configuration is no record')
     fetched = textsOf(data)
-    fetchedAt = performance.now()
   }
 
   function fetch() {
-    if (performance.now() - fetchedAt < settings.minimumFetchIntervalMs) return Promise.resolve()
-    pending ??= fetchFromServer().finally(() => (pending = undefined))
+    if (performance.now() - askedAt < settings.minimumFetchIntervalMs) return Promise.resolve()
+    pending ??= fetchFromServer().finally(() => {
+      pending = undefined
+      // After a failure too: a start asks twice, and would wait twice for a silent server.
+      askedAt = performance.now()
+    })
     return pending
   }
 

@@ -1,3 +1,4 @@
+import { crashReporter } from './crashReporter'
 import { secureStore } from './secureStore'
 
 const options = { storageArea: 'area', keychainService: 'service' }
@@ -42,6 +43,16 @@ test('what lies in the browser is sealed, and its key cannot be read', async () 
   await expect(crypto.subtle.exportKey('raw', key!)).rejects.toThrow()
 })
 
+test('a record that cannot be opened is reported once and goes', async () => {
+  const report = jest.spyOn(crashReporter, 'recordError')
+  await secureStore.setItem('token', 'mine', options)
+  jest.spyOn(crypto.subtle, 'decrypt').mockRejectedValueOnce(new Error('Damaged'))
+
+  expect(await secureStore.getItem('token', options)).toBeNull()
+  expect(await secureStore.getItem('token', options)).toBeNull()
+  expect(report).toHaveBeenCalledTimes(1)
+})
+
 test('a record is stored only when its transaction has ended well', async () => {
   jest.spyOn(IDBObjectStore.prototype, 'put').mockImplementationOnce(function (
     this: IDBObjectStore,
@@ -74,7 +85,7 @@ test('a database that never answers fails its requests', async () => {
   jest.useFakeTimers()
   jest.spyOn(indexedDB, 'open').mockReturnValueOnce({} as IDBOpenDBRequest)
 
-  const reading = expect(secureStore.getItem('token', options)).rejects.toThrow("doesn't answer")
+  const reading = expect(secureStore.getItem('token', options)).rejects.toThrow('No answer')
   await jest.advanceTimersByTimeAsync(10_000)
   await reading
   jest.useRealTimers()

@@ -1,4 +1,5 @@
 import * as KeyChain from 'expo-secure-store'
+import { inTime } from './inTime'
 import { createSplitStore, type TextStore } from './splitStore'
 
 export type SecureOptions = {
@@ -28,9 +29,9 @@ function storeOf({ storageArea, keychainService }: SecureOptions): TextStore {
   const store =
     stores.get(id) ??
     createSplitStore({
-      get: (key) => KeyChain.getItemAsync(nameOf(key), options),
-      set: (key, value) => KeyChain.setItemAsync(nameOf(key), value, options),
-      delete: (key) => KeyChain.deleteItemAsync(nameOf(key), options),
+      get: (key) => inTime(KeyChain.getItemAsync(nameOf(key), options)),
+      set: (key, value) => inTime(KeyChain.setItemAsync(nameOf(key), value, options)),
+      delete: (key) => inTime(KeyChain.deleteItemAsync(nameOf(key), options)),
     })
   stores.set(id, store)
   return store

@@ -1,9 +1,8 @@
 import { crashReporter } from './crashReporter'
+import { inTime } from './inTime'
 import type { SecureOptions } from './secureStore'
 
 type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer }
-
-const longestWaitMs = 5000
 
 /** The browser may drop a page's connection at any time, so each request opens its own. */
 function openDatabase(): Promise<IDBDatabase> {
@@ -37,16 +36,7 @@ async function run<T>(
   }
 }
 
-/** Some browsers leave a request unanswered for ever: that must not keep the app shut. */
-function ask<T>(...request: Parameters<typeof run<T>>): Promise<T> {
-  return new Promise((resolve, reject) => {
-    const silence = new Error("The browser's database doesn't answer.")
-    const timer = setTimeout(reject, longestWaitMs, silence)
-    run(...request)
-      .then(resolve, reject)
-      .finally(() => clearTimeout(timer))
-  })
-}
+const ask = <T>(...request: Parameters<typeof run<T>>) => inTime(run(...request))
 
 const findKey = () => ask<CryptoKey | undefined>('keys', 'readonly', (keys) => keys.get('main'))
 
@@ -92,8 +82,10 @@ export const secureStore: (typeof import('./secureStore'))['secureStore'] = {
       const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, opener, data)
       return new TextDecoder().decode(text)
     } catch {
-      // Damaged, or sealed with a key that is gone: the record is lost.
+      // Damaged, or sealed with a key that is gone: the record is lost, and goes, or every start would
+      // report it.
       crashReporter.recordError(new Error(`The stored record "${name}" can't be decrypted.`))
+      await secureStore.deleteItem(name, options).catch(() => {})
       return null
     }
   },

@@ -33,7 +33,7 @@ export const MessageBar = mvWithTheme(function ThemedMessageBar({ theme }: { the
       aria-live="polite"
       style={[styles.banner, { backgroundColor: theme.colors.warning }]}
     >
-      <View accessibilityLabel="app message, view" testID="message, view" style={styles.row}>
+      <View testID="message, view" style={styles.row}>
         <CustomIcon
           name={CustomIconTypes.warning}
           size={30}

@@ -85,7 +85,7 @@ export const SpinnerOverlay = mvWithTheme(function ThemedSpinnerOverlay(props: P
             )}
             {props.textContent ? (
               <Text
-                {...partLabels(props, 'defaultContent textContent, text')}
+                {...partLabels(props, 'defaultContent textContent, text', props.textContent)}
                 style={[
                   styles.text,
                   props.textStyle,

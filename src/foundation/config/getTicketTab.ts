@@ -1,3 +1,5 @@
+import type { InputMask } from '../text/applyBracketMask'
+
 /** What ticket entry offers for one kind of ticket. Captions are keys of the string table. */
 export type TicketTab = {
   tabKey: string
@@ -28,8 +30,6 @@ export type TicketTabField = {
   numbersOnly: boolean
   regex?: string
 }
-
-type InputMask = (string | RegExp)[]
 
 /** The tabs of ticket entry, made anew on every call. */
 export const getTicketTab = (drawTabTitle?: string): TicketTab[] => [

@@ -1,11 +1,9 @@
+import type { DeepLinkRoute } from '../../foundation/navigation/links'
 import { createReducer } from '../createReducer'
 import type { Thunk } from '../types'
 
 export const UPDATE_NAVIGATION = 'home/UPDATE_NAVIGATION' as const
 export const RESET_NAVIGATION = 'home/RESET_NAVIGATION' as const
-
-/** What a link leads to; an unknown one has its identifier in place of parameters. */
-export type DeepLinkRoute = { route: string; params?: object | string }
 
 /** The route to open once the player has signed in. */
 export type UpdatedNavigationState = { navigationRoute?: DeepLinkRoute }

@@ -12,13 +12,9 @@ import { primaryText, secondaryText } from '../theme/textColors'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { CardList } from './CardList'
-import { loadCardPictures } from './cardPictures'
 import { Example } from './Example'
 import { FeaturedCardExamples } from './FeaturedCardExamples'
 import { RewardCardExamples } from './RewardCardExamples'
-
-loadCardPictures()
-
 const lost = 'http://localhost:1/lost.png'
 
 export function CardKitSection() {

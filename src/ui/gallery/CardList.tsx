@@ -22,6 +22,9 @@ const rewards = Array.from({ length: 1000 }, (_, place) => ({
   num_points: 100 * (place + 1),
 }))
 
+// The card and the room below it.
+const rowHeight = 120 + spacingVariables.vs1
+
 /** A long list, whose smoothness `npm run bench` measures. */
 export function CardList() {
   const { width, height } = useWindowDimensions()
@@ -38,6 +41,7 @@ export function CardList() {
         testID="long list"
         style={{ height: height - 160 }}
         data={rewards}
+        getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
         windowSize={7}
         maxToRenderPerBatch={5}
         keyExtractor={({ title }) => title}

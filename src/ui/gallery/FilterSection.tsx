@@ -16,10 +16,6 @@ import { primaryText } from '../theme/textColors'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { Example } from './Example'
-import { loadListPictures } from './listPictures'
-
-loadListPictures()
-
 export function FilterSection() {
   const theme = useTheme()
   const isVisible = useAppSelector(({ filterModal }) => filterModal.visible)

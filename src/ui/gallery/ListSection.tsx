@@ -8,10 +8,6 @@ import { primaryText } from '../theme/textColors'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { Example } from './Example'
-import { loadListPictures } from './listPictures'
-
-loadListPictures()
-
 export function ListSection() {
   const theme = useTheme()
   const { arcade, error, white } = theme.colors

@@ -7,11 +7,7 @@ import { Image } from '../Image'
 import { PointsSection } from '../PointsSection'
 import { spacingVariables } from '../theme/variables'
 import { createMediaURL } from '../../core/services/createMediaURL'
-import { loadCardPictures } from './cardPictures'
 import { Example } from './Example'
-
-loadCardPictures()
-
 const found = { uri: createMediaURL('reward-coffee-mug-square.png') }
 const lost = { uri: 'http://localhost:1/lost.png' }
 
@@ -95,7 +91,12 @@ export function SmallViewSection() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacingVariables.hs2 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: spacingVariables.hs2,
+  },
   both: { flexDirection: 'row' },
   image: { width: 96, height: 96, borderRadius: 10 },
 })

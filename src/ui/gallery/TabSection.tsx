@@ -9,10 +9,6 @@ import { primaryText } from '../theme/textColors'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { Example } from './Example'
-import { loadListPictures } from './listPictures'
-
-loadListPictures()
-
 export function TabSection() {
   const { width } = useWindowDimensions()
   const [lastTab, setLastTab] = useState('none')

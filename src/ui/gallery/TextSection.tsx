@@ -7,10 +7,20 @@ import { Example } from './Example'
 
 const html = `
 <p>Enter your <b>non-winning</b> tickets until <i>31 December</i> for a second chance to win a <a href="https://orvale.example/holiday">holiday for two</a>.</p>
-<ul><li>Each ticket counts once, in the drawing that follows its entry, whatever the game was that it was bought for</li><li>Winners hear from us <a href="mailto:help@orvale.example">by mail</a></li></ul>
-<ol><li>Buy a ticket</li><li>Scan it</li></ol>
+<ul>
+  <li>Each ticket counts once, in the drawing that follows its entry, whatever the game was that it was bought for</li>
+  <li>Winners hear from us <a href="mailto:help@orvale.example">by mail</a><ol><li>Buy a ticket</li><li>Scan it</li></ol></li>
+</ul>
+<h3>Prizes</h3>
+<table>
+  <tr><th>Place</th><th>Prize</th></tr>
+  <tr><td>1</td><td>A holiday for two</td></tr>
+  <tr><td>2</td><td>1,000 points</td></tr>
+</table>
+<img alt="A mark" src="data:image/svg+xml;base64,${btoa('<svg xmlns="http://www.w3.org/2000/svg" width="600" height="80"><rect width="600" height="80" fill="gold"/></svg>')}">
 <p style="color: #b43236; font-size: 20px; text-align: center">Good luck!</p>
-<p style="color: ---replace-text-color---">In the colour of the text &amp; no other. <a onclick="FaqBDTab">Questions</a></p>`
+<p style="color: ---replace-text-color---">In the colour of the text &amp; no other.<br>With a line of its own.
+<a onclick="FaqBDTab">Questions</a></p>`
 
 const plain =
   'Tell us which games you like &amp; earn up to 2,500 points. The survey takes five minutes, and your answers stay with us. '

@@ -28,6 +28,8 @@ assets.internalAssets = {
   popularBadge: picture(require('../../../assets/imageBadgePopular.png')),
   noImage: picture(require('../../../assets/ImageNotFound.png')),
   noImageFeatured: picture(require('../../../assets/ImageNotFoundFeatured.png')),
+  didYouKnowStar: picture(require('../../../assets/stars.png')),
+  comingSoonBanner: picture(require('../../../assets/coming-soon-bg.png')),
   promotionEndedBanner: picture(require('../../../assets/promotion-ended-bg.png')),
   endingSoonBanner: picture(require('../../../assets/ending-soon-bg.png')),
   sortIcon: picture(require('../../../assets/sortIcon.png')),

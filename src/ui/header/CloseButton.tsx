@@ -1,14 +1,17 @@
 import { useNavigation } from '@react-navigation/native'
 import { CustomIconTypes } from '../icons/CustomIconTypes'
-import { HeaderButton } from './HeaderButton'
+import { partLabels } from '../partLabels'
+import { HeaderButton, type Labels } from './HeaderButton'
 
-export function CloseButton() {
+/** Always goes back one step, whatever the screen or the header says of the way back. */
+export function CloseButton(labels: Labels) {
   const navigation = useNavigation()
   return (
     <HeaderButton
+      {...partLabels(labels, 'closeButton opacity')}
       icon={CustomIconTypes.close}
-      accessibilityLabel="closeButton opacity"
-      onPress={() => navigation.goBack()}
+      iconLabels={partLabels(labels, 'closeButton uiIcon')}
+      onPress={navigation.goBack}
     />
   )
 }

@@ -1,29 +1,32 @@
+import type { ComponentProps } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
 import { CustomIcon } from '../icons/CustomIcon'
-import { useTheme } from '../theme/useTheme'
-import { sizeVariables } from '../theme/variables'
 import { Touchable } from '../Touchable'
 import { headerStyle } from './headerStyle'
 
-type Props = {
-  icon: string
-  accessibilityLabel?: string
-  testID?: string
-  onPress: () => void
-}
+/** What a part of a header is called, by screen readers and by tests. */
+export type Labels = { accessibilityLabel?: string; testID?: string }
 
-/** A glyph to press in a header. */
-export function HeaderButton({ icon, accessibilityLabel, testID, onPress }: Props) {
-  const { colors } = useTheme()
+type Props = Labels &
+  Pick<ComponentProps<typeof Touchable>, 'accessibilityValue'> & {
+    icon: string
+    iconLabels?: Labels
+    style?: StyleProp<ViewStyle>
+    onPress: () => void
+  }
+
+/** An icon to press in a header. */
+export function HeaderButton({ icon, iconLabels, style, ...button }: Props) {
+  const { headerButtonIcon, headerLeft } = headerStyle
   return (
     <Touchable
       role="button"
-      size={sizeVariables.iconSizeDefault}
-      accessibilityLabel={accessibilityLabel}
-      testID={testID ?? accessibilityLabel}
-      style={headerStyle.headerLeft}
-      onPress={onPress}
+      size={headerButtonIcon.size}
+      testID={button.accessibilityLabel}
+      {...button}
+      style={[headerLeft, style]}
     >
-      <CustomIcon name={icon} color={colors.headerTextColor} />
+      <CustomIcon {...iconLabels} {...headerButtonIcon} name={icon} />
     </Touchable>
   )
 }

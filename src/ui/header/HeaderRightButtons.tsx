@@ -1,14 +1,5 @@
-import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
-import { CustomIconTypes } from '../icons/CustomIconTypes'
-import { HeaderButton } from './HeaderButton'
+import { CartButtonCartButton } from './CartButtonCartButton'
+import type { Labels } from './HeaderButton'
 
-/** The cart. */
-export function HeaderRightButtons({ accessibilityLabel = '' }: { accessibilityLabel?: string }) {
-  return (
-    <HeaderButton
-      icon={CustomIconTypes.qvCart}
-      accessibilityLabel={`${accessibilityLabel} opacity, item`}
-      onPress={() => NavigationUtil.navigate('MainCartScreen')}
-    />
-  )
-}
+/** What stands at the right of the first screens. */
+export const HeaderRightButtons = (labels: Labels) => <CartButtonCartButton {...labels} />

@@ -1,17 +1,14 @@
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { CustomIconTypes } from '../icons/CustomIconTypes'
-import { HeaderButton } from './HeaderButton'
-
-type Props = { accessibilityLabel?: string; testID?: string }
+import { partLabels } from '../partLabels'
+import { HeaderButton, type Labels } from './HeaderButton'
 
 /** Opens and closes the side menu. */
-export function MenuButton({ accessibilityLabel = 'Menu', testID }: Props) {
-  return (
-    <HeaderButton
-      icon={CustomIconTypes.menu}
-      accessibilityLabel={accessibilityLabel}
-      testID={testID}
-      onPress={NavigationUtil.toggleDrawer}
-    />
-  )
-}
+export const MenuButton = (labels: Labels) => (
+  <HeaderButton
+    {...labels}
+    icon={CustomIconTypes.menu}
+    iconLabels={partLabels(labels, 'menuButton icon')}
+    onPress={NavigationUtil.toggleDrawer}
+  />
+)

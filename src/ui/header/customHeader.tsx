@@ -4,8 +4,9 @@ import { materialThemeColor } from '../theme/InternalTheme'
 import { typography } from '../typography'
 import { BackButton, type BackButtonProps } from './BackButton'
 import { CloseButton } from './CloseButton'
-import { CustomHeader, type CustomHeaderLook } from './CustomHeader'
+import { CustomHeader, type CustomHeaderLook } from './HeaderBar'
 import { headerStyle } from './headerStyle'
+import { HeaderTitle } from './HeaderTitle'
 
 export type HeaderOptions = StackNavigationOptions
 
@@ -26,6 +27,10 @@ export function customHeader(flags: HeaderFlags = {}): HeaderOptions {
   return {
     headerBackButtonDisplayMode: 'minimal',
     headerTitleAlign: 'center',
+    headerTitle: HeaderTitle,
+    headerTitleContainerStyle: headerStyle.title,
+    headerLeftContainerStyle: headerStyle.side,
+    headerRightContainerStyle: headerStyle.side,
     header: (props) => (
       <CustomHeader {...props} {...{ gradient, backgroundColor, resetIosStatusBar }} />
     ),

@@ -42,7 +42,7 @@ export function EarnPointsModal(props: Props) {
   const theme = useTheme()
   const { h5, subtitle1, body1, body2 } = typography()
   const highlight = { color: props.highlightColor ?? primaryText(theme) }
-  const labels = (part: string) => partLabels(props, `earnPointsModal${part}`)
+  const idOf = (part: string) => partLabels(props, `earnPointsModal ${part}`).testID
 
   const textOf = (key = '') => translate(key)
   const title = textOf(props.title)
@@ -61,11 +61,10 @@ export function EarnPointsModal(props: Props) {
     <ModalCard
       isVisible={props.isVisible}
       name={[title, title2, ...subTitles, points, pointsLine, message].filter(Boolean).join(' ')}
-      backdropColor="rgba(0, 0, 0, 0.5)"
       onBack={props.onPress}
       buttons={
         <Button
-          {...labels(' ok, button')}
+          testID={idOf('ok, button')}
           disabled={props.disableOkButton}
           style={styles.button}
           onPress={props.onPress}
@@ -75,10 +74,10 @@ export function EarnPointsModal(props: Props) {
       }
     >
       <View>
-        <Line {...labels(' title, text')} style={h5} numberOfLines={1}>
+        <Line testID={idOf('title, text')} style={h5} numberOfLines={1}>
           {title}
         </Line>
-        <Line {...labels(' title2, text')} style={h5} numberOfLines={1}>
+        <Line testID={idOf('title2, text')} style={h5} numberOfLines={1}>
           {title2}
         </Line>
       </View>
@@ -88,7 +87,7 @@ export function EarnPointsModal(props: Props) {
           {subTitles.map((text, index) => (
             <Line
               key={index}
-              {...labels(` subtitle${index + 1}, text`)}
+              testID={idOf(`subtitle${index + 1}, text`)}
               style={index === 0 ? subtitle1 : body2}
             >
               {text}
@@ -99,22 +98,22 @@ export function EarnPointsModal(props: Props) {
 
       {Boolean(points) && (
         <View style={styles.centred}>
-          <Line {...labels(' pointsEarned, text')} style={[h5, highlight]}>
+          <Line testID={idOf('pointsEarned, text')} style={[h5, highlight]}>
             {points}
           </Line>
           <Line
-            {...labels(pointsText ? ' pointsText, text' : ' pointsTextEarned, text')}
+            testID={idOf(pointsText ? 'pointsText, text' : 'pointsTextEarned, text')}
             style={body1}
           >
             {pointsLine}
           </Line>
           {Boolean(!pointsText && additionalPointsText) && (
             <>
-              <Line {...labels(' pointsTextEarned, text')} style={body1} numberOfLines={2}>
+              <Line testID={idOf('pointsTextEarned, text')} style={body1} numberOfLines={2}>
                 {additionalPointsText}
               </Line>
               <Line
-                {...labels(' pointsTextEarned, text')}
+                testID={idOf('pointsTextEarned, text')}
                 style={[subtitle1, styles.campaign, highlight]}
                 numberOfLines={2}
               >
@@ -127,12 +126,12 @@ export function EarnPointsModal(props: Props) {
 
       {!props.hideEarnIcon && (
         <Image
-          {...labels(', image')}
+          {...partLabels(props, 'earnPointsModal, image')}
           source={assets.internalAssets.pointsEarnedImg}
           style={styles.picture}
         />
       )}
-      <Line {...labels(' message, text')} style={subtitle1}>
+      <Line testID={idOf('message, text')} style={subtitle1}>
         {message}
       </Line>
     </ModalCard>

@@ -27,7 +27,7 @@ export function MessageModal(props: Props) {
   const theme = useTheme()
   const { h6, body1 } = typography()
   const color = primaryText(theme)
-  const labels = (part: string) => partLabels({ ...props, testID: props.accessibilityLabel }, part)
+  const labels = (words: string, kind: string) => partLabels(props, `${words}, ${kind}`, words)
 
   return (
     <ModalCard
@@ -38,17 +38,17 @@ export function MessageModal(props: Props) {
       buttons={
         <View style={styles.buttons}>
           {buttons.map(({ caption, onPress }) => (
-            <Button key={caption} {...labels(`${caption}, button`)} size="text" onPress={onPress}>
+            <Button key={caption} {...labels(caption, 'button')} size="text" onPress={onPress}>
               {caption}
             </Button>
           ))}
         </View>
       }
     >
-      <Text {...labels(`${title}, text`)} style={[props.titleStyle, h6, { color }]}>
+      <Text {...labels(title, 'text')} style={[props.titleStyle, h6, { color }]}>
         {title}
       </Text>
-      <Text {...labels(`${text}, text`)} style={[props.textStyle, body1, { color }]}>
+      <Text {...labels(text, 'text')} style={[props.textStyle, body1, { color }]}>
         {text}
       </Text>
     </ModalCard>

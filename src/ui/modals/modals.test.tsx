@@ -57,7 +57,7 @@ test.each<[string, Partial<ComponentProps<typeof EarnPointsModal>>, string[]]>([
 ])('earned points: %s', (_, props, lines) => {
   render(<EarnPointsModal isVisible onPress={() => {}} accessibilityLabel="earn" {...props} />)
 
-  expect(screen.getAllByLabelText(/^earn .*text$/).map((line) => line.textContent)).toEqual(lines)
+  expect(screen.getAllByTestId(/^earn .*text$/).map((line) => line.textContent)).toEqual(lines)
   expect(screen.getByLabelText('earn earnPointsModal, image')).toBeTruthy()
 })
 

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { TouchableRipple } from 'react-native-paper'
+import { useChoiceKeys } from '../../platform/choiceKeys'
+import { pressBySpace } from '../pressBySpace'
 import { Text } from '../Text'
 import { getHighEmphasis } from '../theme/emphasis'
 import type { AppTheme } from '../theme/InternalTheme'
@@ -7,7 +9,6 @@ import { secondaryText } from '../theme/textColors'
 import { spacingVariables } from '../theme/variables'
 import { typography } from '../typography'
 import { FeatureFlag } from './FeatureFlag'
-import { goByKeys } from './goByKeys'
 import type { Tab } from './Tab'
 
 type Props = {
@@ -29,6 +30,8 @@ export function TabButton({ tab, title, width, isSelected, label, theme, ...prop
   const { primary, disabled } = theme.colors
   const color = isSelected ? getHighEmphasis(primary) : secondaryText(theme)
 
+  const keys = useChoiceKeys('tab')
+
   const button = (
     <TouchableRipple
       role="tab"
@@ -36,7 +39,8 @@ export function TabButton({ tab, title, width, isSelected, label, theme, ...prop
       accessibilityLabel={label}
       testID={label}
       style={{ width }}
-      onKeyDown={goByKeys}
+      ref={keys}
+      onKeyDown={pressBySpace}
       onPress={() => props.onPress(tab.key)}
     >
       <View style={styles.content}>

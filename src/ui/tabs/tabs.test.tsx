@@ -103,8 +103,11 @@ test('the keyboard goes from tab to tab', async () => {
   await userEvent.keyboard('{ArrowLeft}{ArrowLeft}')
   expect(shownContent()).toBe('Prizes content')
 
+  // All tabs together are one stop.
   await userEvent.tab({ shift: true })
-  await userEvent.keyboard(' ')
+  expect(document.activeElement).toBe(document.body)
+  await userEvent.tab()
+  await userEvent.keyboard('{ArrowLeft}')
   expect(shownContent()).toBe('Drawings content')
 })
 

@@ -1,0 +1,57 @@
+// What a game's page and the app tell each other, and what the pages have in common.
+const game = {
+  find: (selector) => document.querySelector(selector),
+
+  /** Calls a function of the app by its name. */
+  call(name, data) {
+    const call = { type: 'mvmaFunctionInvocation', name, data }
+    window.ReactNativeWebView?.postMessage(JSON.stringify(call))
+  },
+
+  /** Takes the app's messages by name, and tells the app that the page is there. */
+  listen(handlers) {
+    const hear = ({ data }) => {
+      if (typeof data !== 'string') return
+      const message = JSON.parse(data)
+      if (message.type !== 'mvGameParent') return
+      game.find('#data').textContent = JSON.stringify(message.data, null, 2)
+      handlers[message.name]?.(message.data)
+    }
+    // Android hands messages to the document, iOS to the window.
+    document.addEventListener('message', hear)
+    window.addEventListener('message', hear)
+    game.call('onGameReadyHandler')
+  },
+
+  /** A new round. Only some games may be left from within, and repeated. */
+  begin({ hideExitButtons, type }) {
+    game.find('#exit').hidden = Boolean(hideExitButtons)
+    game.find('#again').hidden = type !== 'fun'
+    game.find('#end').hidden = true
+    game.call('onGameStartHandler')
+  },
+
+  end(result) {
+    game.find('#result').textContent = result
+    game.find('#end').hidden = false
+    game.call('onGameEndHandler')
+  },
+}
+
+document.body.insertAdjacentHTML(
+  'beforeend',
+  `<div id="end" hidden>
+    <p id="result" class="result" role="status"></p>
+    <div class="row">
+      <button id="again">Play again</button>
+      <button id="done" class="main">Done</button>
+    </div>
+  </div>
+  <details><summary>What the app sent</summary><pre id="data"></pre></details>
+  <button id="exit" aria-label="Leave the game" hidden>&times;</button>`,
+)
+const pressed = (selector, name) =>
+  game.find(selector).addEventListener('click', () => game.call(name))
+pressed('#again', 'onGameReplayHandler')
+pressed('#done', 'onGameExitHandler')
+pressed('#exit', 'onGameExitHandler')

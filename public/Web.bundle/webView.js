@@ -1,0 +1,71 @@
+// Gives a page inside the browser version of the app what web views give it on a phone: the app's
+// messages and scripts one way, its own messages, links and address the other way.
+{
+  const [opener] = location.ancestorOrigins ?? []
+  const isLocal = (host) => /^(.+\.)?localhost$|^127\./.test(host)
+
+  // Scripts are taken from the app alone: the same origin or, in the sandbox, the same machine.
+  const isFromApp =
+    opener === location.origin ||
+    location.href === 'about:srcdoc' ||
+    (opener && isLocal(new URL(opener).hostname) && isLocal(location.hostname))
+
+  if (isFromApp && !window.ReactNativeWebView) connect()
+
+  function connect() {
+    const { port1: app, port2 } = new MessageChannel()
+    let isLetGo = false
+
+    const run = (script) => {
+      const element = document.createElement('script')
+      element.textContent = script
+      document.documentElement.append(element)
+      element.remove()
+    }
+    const tasks = {
+      start({ script, ...request }) {
+        document.dispatchEvent(new CustomEvent('webviewrequest', { detail: request }))
+        if (document.readyState !== 'loading') run(script)
+        else document.addEventListener('DOMContentLoaded', () => run(script))
+      },
+      run,
+      message: (data) => window.dispatchEvent(new MessageEvent('message', { data })),
+      open(url) {
+        isLetGo = true
+        app.postMessage(['gone'])
+        const [before, after] = [location.href, url].map((address) => address.split('#')[0])
+        location.replace(url)
+        // Another part of the same page would load nothing.
+        if (before === after) location.reload()
+      },
+    }
+    app.onmessage = ({ data: [task, value] }) => tasks[task](value)
+
+    window.ReactNativeWebView = {
+      postMessage: (text) => app.postMessage(['message', String(text)]),
+    }
+
+    const kinds = { A: 'click', AREA: 'click', BUTTON: 'formsubmit', FORM: 'formsubmit' }
+    navigation.addEventListener('navigate', (event) => {
+      const { cancelable, destination, downloadRequest, formData, navigationType } = event
+      const isNew = navigationType === 'push' || navigationType === 'replace'
+      const stays = destination.sameDocument || downloadRequest !== null || formData
+      if (isLetGo || !cancelable || !isNew || stays) return
+
+      event.preventDefault()
+      const kind = kinds[event.sourceElement?.tagName] ?? 'other'
+      const request = { url: destination.url, navigationType: kind }
+      app.postMessage(['request', request, navigationType === 'replace'])
+    })
+    // As on a phone, the back key is the app's.
+    window.addEventListener('keyup', ({ key }) => {
+      if (key === 'Escape') app.postMessage(['back'])
+    })
+    window.addEventListener('pagehide', () => app.postMessage(['gone']))
+    navigation.addEventListener('currententrychange', ({ navigationType }) =>
+      app.postMessage(['address', location.href, navigationType !== 'push']),
+    )
+
+    window.parent.postMessage({ webViewPage: location.href }, opener, [port2])
+  }
+}

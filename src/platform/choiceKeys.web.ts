@@ -1,0 +1,48 @@
+import { useEffect, useRef, type RefObject } from 'react'
+
+const steps = new Map([
+  ['ArrowDown', 1],
+  ['ArrowRight', 1],
+  ['ArrowUp', -1],
+  ['ArrowLeft', -1],
+])
+
+const groups = {
+  radio: { group: '[role=radiogroup]', chosen: '[aria-checked=true]' },
+  tab: { group: '[role=tablist]', chosen: '[aria-selected=true]' },
+}
+
+export const useChoiceKeys: (typeof import('./choiceKeys'))['useChoiceKeys'] = (role) => {
+  const choice = useRef<HTMLElement>(null)
+
+  // At each drawing: another button of the group may be the chosen one now.
+  useEffect(() => {
+    const all = choicesBeside(choice.current, role)
+    const stop = all.find((one) => one.matches(groups[role].chosen)) ?? all[0]
+    for (const one of all) one.tabIndex = one === stop ? 0 : -1
+  })
+
+  useEffect(() => {
+    const element = choice.current
+    const chooseNext = (event: KeyboardEvent) => {
+      const step = steps.get(event.key)
+      const all = choicesBeside(element, role)
+      if (!step || !element || all.length < 2) return
+
+      event.preventDefault()
+      const next = all.at((all.indexOf(element) + step) % all.length)
+      next?.focus()
+      next?.click()
+    }
+    element?.addEventListener('keydown', chooseNext)
+    return () => element?.removeEventListener('keydown', chooseNext)
+  }, [role])
+
+  return choice as RefObject<never>
+}
+
+const choicesBeside = (choice: HTMLElement | null, role: keyof typeof groups) => [
+  ...(choice
+    ?.closest(groups[role].group)
+    ?.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`) ?? []),
+]

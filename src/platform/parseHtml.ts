@@ -1,0 +1,24 @@
+import { parseDocument } from 'htmlparser2'
+
+export type HtmlElement = {
+  /** In small letters. */
+  tag: string
+  attributes: Readonly<Record<string, string>>
+  children: HtmlNode[]
+}
+
+/** A text or an element. */
+export type HtmlNode = string | HtmlElement
+
+type ParsedNode = ReturnType<typeof parseDocument>['children'][number]
+
+/** Reads HTML without running or loading anything that is in it. */
+export const parseHtml = (html: string): HtmlNode[] => nodesOf(parseDocument(html).children)
+
+const nodesOf = (nodes: ParsedNode[]): HtmlNode[] =>
+  nodes.flatMap((node): HtmlNode[] => {
+    if ('attribs' in node) {
+      return [{ tag: node.name, attributes: node.attribs, children: nodesOf(node.children) }]
+    }
+    return node.type === 'text' && 'data' in node ? [node.data] : []
+  })

@@ -1,0 +1,40 @@
+import { check, request } from './permissions'
+
+type Browser = { state?: PermissionState; refusal?: string }
+
+const stop = jest.fn()
+
+/** What the browser has been told already, and how it answers the question for the camera. */
+function browserWith({ state, refusal }: Browser) {
+  const getUserMedia = () =>
+    refusal
+      ? Promise.reject(new DOMException('', refusal))
+      : Promise.resolve({ getTracks: () => [{ stop }] })
+  Object.defineProperties(navigator, {
+    permissions: { value: state && { query: async () => ({ state }) }, configurable: true },
+    mediaDevices: { value: { getUserMedia }, configurable: true },
+  })
+}
+
+test.each<[Browser, string, string]>([
+  [{ state: 'granted' }, 'granted', 'granted'],
+  [{ state: 'prompt', refusal: 'NotAllowedError' }, 'denied', 'denied'],
+  [{ state: 'denied', refusal: 'NotAllowedError' }, 'blocked', 'blocked'],
+  [{ state: 'prompt', refusal: 'NotFoundError' }, 'denied', 'unavailable'],
+  [{}, 'unavailable', 'granted'],
+  [{ refusal: 'NotAllowedError' }, 'unavailable', 'denied'],
+])('in a browser with %j the camera is %s, once asked %s', async (browser, before, after) => {
+  browserWith(browser)
+  expect(await check('camera')).toBe(before)
+  expect(await request('camera')).toBe(after)
+})
+
+test('a browser without cameras answers too, and none is left running', async () => {
+  browserWith({ state: 'granted' })
+  stop.mockClear()
+  await request('camera')
+  expect(stop).toHaveBeenCalledTimes(1)
+
+  Object.defineProperty(navigator, 'mediaDevices', { value: undefined })
+  expect(await request('camera')).toBe('unavailable')
+})

@@ -1,0 +1,20 @@
+/** @jest-environment-options {"url": "http://localhost/?shortcut=WhereToPlay"} */
+import { shortcuts, type Shortcut } from './shortcuts'
+
+const item = (title: string, url: string): Shortcut => ({ type: title, title, userInfo: { url } })
+const press = (url: string) =>
+  window.dispatchEvent(new CustomEvent('quickActionShortcut', { detail: url }))
+
+test('the address starts the app with a shortcut, an event presses one', async () => {
+  const [scan, find] = [item('Scan', 'TicketChecker'), item('Find a Store', 'WhereToPlay')]
+  const onPress = jest.fn()
+  const stop = shortcuts.subscribe(onPress)
+  await shortcuts.setItems([scan, find])
+  expect(await shortcuts.first()).toEqual(find)
+
+  press('TicketChecker')
+  press('Unknown')
+  stop()
+  press('TicketChecker')
+  expect(onPress.mock.calls).toEqual([[scan]])
+})

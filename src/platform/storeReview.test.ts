@@ -1,0 +1,13 @@
+import { screen } from '@testing-library/react'
+import { userEvent } from '@testing-library/user-event'
+import { storeReview } from './storeReview'
+
+test.each([
+  ['Launched', true],
+  ['Not launched', false],
+  ['Failed', new Error('The review failed')],
+])('whoever tries the app out chooses the answer "%s"', async (name, expected) => {
+  const answer = storeReview.request().catch((error: unknown) => error)
+  await userEvent.click(screen.getByRole('button', { name }))
+  expect(await answer).toEqual(expected)
+})

@@ -1,0 +1,2 @@
+/** Whether `hitSlop` widens the area in which a touch counts. */
+export const hasHitSlop = true

@@ -1,0 +1,1 @@
+export const hasHitSlop: boolean = false

@@ -1,0 +1,8 @@
+import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency'
+
+export const tracking = {
+  /** Lets iOS ask once whether the player may be recognised in other apps; Android never asks. */
+  async askPermission(): Promise<void> {
+    await requestTrackingPermissionsAsync()
+  },
+}

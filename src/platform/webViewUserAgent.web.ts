@@ -1,0 +1,2 @@
+export const webViewUserAgent: (typeof import('./webViewUserAgent'))['webViewUserAgent'] =
+  async () => navigator.userAgent

@@ -1,0 +1,67 @@
+import { useState } from 'react'
+import {
+  Image as PlatformImage,
+  Pressable,
+  StyleSheet,
+  View,
+  type ImageProps,
+  type ImageSourcePropType,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import { assets } from '../foundation/assets/assets'
+
+type Props = {
+  /** For the platform's own image: source, size, how it fills its frame. */
+  imageProps?: ImageProps
+  style?: StyleProp<ViewStyle>
+  onPress?: () => void
+  defaultImage?: ImageSourcePropType
+  accessibilityLabel?: string
+}
+
+/**
+ * A picture that gives way to a packaged one for good when it can't be loaded. Where it is used
+ * again for another record, give it a key.
+ */
+export function Image({
+  imageProps,
+  style,
+  onPress,
+  defaultImage = assets.internalAssets.noImage,
+  accessibilityLabel,
+}: Props) {
+  const [hasFailed, setFailed] = useState(false)
+  const picture = (
+    <PlatformImage
+      // Android reads large pictures in the size that is drawn.
+      resizeMethod="resize"
+      accessible
+      accessibilityLabel={accessibilityLabel && `${accessibilityLabel}, label`}
+      testID={accessibilityLabel}
+      {...imageProps}
+      {...(hasFailed
+        ? { source: defaultImage, onError: undefined }
+        : {
+            onError: (event) => {
+              imageProps?.onError?.(event)
+              setFailed(true)
+            },
+          })}
+    />
+  )
+
+  return onPress ? (
+    <Pressable
+      role="button"
+      style={({ pressed }) => [style, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      {picture}
+    </Pressable>
+  ) : (
+    <View style={style}>{picture}</View>
+  )
+}
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.6 } })

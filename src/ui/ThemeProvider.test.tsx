@@ -1,0 +1,18 @@
+import { render, screen } from '@testing-library/react'
+import { Icon } from 'react-native-paper'
+import { glyphCodes, type GlyphName } from './icons/glyphCodes'
+import { ThemeProvider } from './ThemeProvider'
+
+test.each<[string, GlyphName]>([
+  ['check', 'check'],
+  ['magnify', 'search'],
+  // The toolkit's own set has a filled cart of this name.
+  ['cart', 'cart'],
+])("the toolkit's icon %s is our glyph %s", (icon, glyph) => {
+  render(
+    <ThemeProvider>
+      <Icon source={icon} size={24} testID="icon" />
+    </ThemeProvider>,
+  )
+  expect(screen.getByTestId('icon').textContent).toBe(String.fromCodePoint(glyphCodes[glyph]))
+})

@@ -1,0 +1,36 @@
+import type { ComponentProps, ReactNode } from 'react'
+import { PaperProvider } from 'react-native-paper'
+import { CustomIcon } from './icons/CustomIcon'
+import { communityGlyphs, glyphCodes } from './icons/glyphCodes'
+import { materialThemeColor, type AppTheme } from './theme/InternalTheme'
+import { MvThemeProvider } from './theme/useTheme'
+
+type ToolkitSettings = NonNullable<ComponentProps<typeof PaperProvider>['settings']>
+type ToolkitIconProps = Parameters<NonNullable<ToolkitSettings['icon']>>[0]
+
+/** What components need around them: the theme, and our glyphs for the toolkit's own icons. */
+export function ThemeProvider({
+  theme = materialThemeColor(),
+  children,
+}: {
+  theme?: AppTheme
+  children?: ReactNode
+}) {
+  return (
+    <PaperProvider theme={theme} settings={settings}>
+      <MvThemeProvider theme={theme}>{children}</MvThemeProvider>
+    </PaperProvider>
+  )
+}
+
+const settings: ToolkitSettings = {
+  // The toolkit's components ask for some glyphs by the names of the material community set.
+  icon: ({ name, color, size, testID }: ToolkitIconProps) => (
+    <CustomIcon
+      name={name in glyphCodes ? name : communityGlyphs[name]}
+      color={color}
+      size={size}
+      testID={testID}
+    />
+  ),
+}

@@ -1,0 +1,95 @@
+import { render, screen } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import type { ComponentProps } from 'react'
+import { Radio } from '../Radio'
+import { Text } from '../Text'
+import { BannerPlacement, Card } from './Card'
+
+const show = (props: ComponentProps<typeof Card>) =>
+  render(
+    <Card accessibilityLabel="Zandor" {...props}>
+      {props.children ?? <Text>Play now</Text>}
+    </Card>,
+  )
+
+test('one press opens the card once, wherever it lands, and leaves the buttons on it alone', async () => {
+  const [onOpen, onLike] = [jest.fn(), jest.fn()]
+  show({
+    onPress: onOpen,
+    image: { uri: 'zandor.png' },
+    children: (
+      <>
+        <Text>Play now</Text>
+        <Radio accessibilityLabel="Like" onPress={onLike} />
+      </>
+    ),
+  })
+  const opener = screen.getByRole('button', { name: 'Zandor card' })
+  const spots = [opener, screen.getByText('Play now'), screen.getByTestId('Zandor ,image card')]
+  for (const spot of spots) await userEvent.click(spot)
+  expect(onOpen).toHaveBeenCalledTimes(3)
+
+  await userEvent.tab()
+  expect(document.activeElement).toBe(opener)
+  await userEvent.keyboard('{Enter}')
+  expect(onOpen).toHaveBeenCalledTimes(4)
+
+  await userEvent.click(screen.getByRole('radio', { name: 'Like' }))
+  expect([onOpen.mock.calls.length, onLike.mock.calls.length]).toEqual([4, 1])
+})
+
+test.each([
+  [{ isSquare: true, height: 0, width: 150 }, '150px', '150px'],
+  [{ isSquare: true }, '190px', '190px'],
+  [{ height: 120, width: 300 }, '300px', '120px'],
+  [{ height: 120 }, '100%', '120px'],
+  [{ width: 300 }, '100%', '190px'],
+])('a picture of %j is %s by %s', (size, width, height) => {
+  show({ image: { uri: 'zandor.png', ...size } })
+  expect(getComputedStyle(screen.getByTestId('Zandor ,image card'))).toMatchObject({
+    width,
+    height,
+  })
+})
+
+const { ABOVE_CONTENT, ON_COVER_IMAGE } = BannerPlacement
+const image = { uri: 'zandor.png' }
+
+test.each([
+  ['above the content', { placement: ABOVE_CONTENT }, undefined, true],
+  ['there by itself', {}, undefined, true],
+  ['on the picture', { placement: ON_COVER_IMAGE }, image, true],
+  ['on a picture that is not there', { placement: ON_COVER_IMAGE }, undefined, false],
+  ['switched off', { show: false }, image, false],
+])('a banner %s', (_, banner, picture, isShown) => {
+  show({ image: picture, banner: { show: true, text: 'BONUS', ...banner } })
+  expect(screen.queryAllByText('BONUS')).toHaveLength(isShown ? 1 : 0)
+})
+
+test('ribbons and the bonus tag show only where the content reaches the edges', () => {
+  const decorations = { superBonusBadge: { text: 3 }, cornerIcons: [{ text: '$5' }] }
+  const { unmount } = show({ ...decorations, disableCardContent: true })
+  screen.getByText('3')
+  screen.getByText('$5')
+  unmount()
+
+  show(decorations)
+  expect([screen.queryByText('3'), screen.queryByText('$5')]).toEqual([null, null])
+})
+
+test.each([
+  [0, 0],
+  [-1, 0],
+  ['', 0],
+  [3, 1],
+])('a bonus of %j makes %i tag', (text, tags) => {
+  show({ superBonusBadge: { text, icon: <Text>tag</Text> }, disableCardContent: true })
+  expect(screen.queryAllByText('tag')).toHaveLength(tags)
+})
+
+test('a badge cuts texts of more than 13 characters', () => {
+  show({ badge: { text: 'Extra Points!' } })
+  screen.getByText('Extra Points!')
+  show({ badge: { multiline: true, multilineText: [{ text: 'Extra Points!!' }] } })
+  screen.getByText('Extra Poin...')
+})

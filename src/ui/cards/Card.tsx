@@ -1,0 +1,110 @@
+import { Children, type ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { BaseCard, type Elevation } from '../BaseCard'
+import { partLabels } from '../partLabels'
+import { useTheme } from '../theme/useTheme'
+import { spacingVariables } from '../theme/variables'
+import { CardBadge, type CardBadgeProps } from './CardBadge'
+import { BannerPlacement, CardBanner, type Banner } from './CardBanner'
+import { CardCover, type CardImage } from './CardCover'
+import { CornerIcon, type CornerIconProps } from './CornerIcon'
+import { SuperBonusBadge, type SuperBonusBadgeProps } from './SuperBonusBadge'
+
+export { BannerPlacement }
+
+export type CardProps = {
+  image?: CardImage
+  /** Rounds the lower corners of the image, too. */
+  roundedImage?: boolean
+  /** Shows the image as the preview of a video, which the press plays. */
+  preview_url?: unknown
+  banner?: Banner
+  /** Lies over the image. */
+  imageBanner?: ReactNode
+  badge?: CardBadgeProps
+  /** The tag and the ribbons show only with `disableCardContent`. */
+  superBonusBadge?: SuperBonusBadgeProps
+  cornerIcons?: CornerIconProps[]
+  /** The content reaches the edges of the card, without the usual inset. */
+  disableCardContent?: boolean
+  onPress?: () => void
+  elevation?: Elevation
+  style?: StyleProp<ViewStyle>
+  accessibilityLabel?: string
+  testID?: string
+  children?: ReactNode
+}
+
+/** The content card of the app: an image, what the caller puts below it, and decorations. */
+export function Card({
+  image,
+  roundedImage,
+  preview_url,
+  banner,
+  imageBanner,
+  badge,
+  superBonusBadge,
+  cornerIcons = [],
+  disableCardContent,
+  onPress,
+  elevation,
+  style,
+  accessibilityLabel,
+  testID = accessibilityLabel,
+  children,
+}: CardProps) {
+  const { roundness } = useTheme()
+  const isLast = Children.toArray(children).length === 0
+  const labels = { accessibilityLabel, testID }
+  const name = accessibilityLabel ?? testID
+
+  return (
+    <BaseCard
+      elevation={elevation || undefined}
+      style={[style, { borderRadius: roundness }]}
+      button={name ? { accessibilityLabel: `${name} card`, testID: `${testID} card` } : undefined}
+      onPress={onPress}
+    >
+      {image && (
+        <CardCover
+          {...labels}
+          image={image}
+          isRounded={roundedImage}
+          isPreview={Boolean(preview_url)}
+        >
+          <CardBanner
+            banner={banner}
+            place={BannerPlacement.ON_COVER_IMAGE}
+            isLast={isLast}
+            accessibilityLabel={accessibilityLabel}
+          />
+          {imageBanner}
+        </CardCover>
+      )}
+      <CardBanner banner={banner} isLast={isLast} accessibilityLabel={accessibilityLabel} />
+      {disableCardContent ? (
+        <>
+          {badge && <CardBadge {...partLabels(labels, 'cardBadge')} {...badge} />}
+          {superBonusBadge && <SuperBonusBadge {...superBonusBadge} />}
+          {children}
+          {cornerIcons.map((corner, place) => (
+            <CornerIcon
+              key={place}
+              {...partLabels({ accessibilityLabel }, `corner ${corner.text ?? ''}`)}
+              {...corner}
+            />
+          ))}
+        </>
+      ) : (
+        (badge || !isLast) && (
+          <View testID={testID} style={styles.content}>
+            {badge && <CardBadge {...partLabels(labels, 'cardBadge')} {...badge} />}
+            {children}
+          </View>
+        )
+      )}
+    </BaseCard>
+  )
+}
+
+const styles = StyleSheet.create({ content: { padding: spacingVariables.hs2 } })

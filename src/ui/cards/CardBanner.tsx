@@ -1,0 +1,57 @@
+import type { ColorValue, ImageSourcePropType, StyleProp, ViewStyle } from 'react-native'
+import { BonusPoints } from './BonusPoints'
+
+/** Where the banner of a card is drawn; each value also leads back to its name. */
+export const BannerPlacement = {
+  ABOVE_CONTENT: 0,
+  ON_COVER_IMAGE: 1,
+  0: 'ABOVE_CONTENT',
+  1: 'ON_COVER_IMAGE',
+} as const
+
+type Placement = typeof BannerPlacement.ABOVE_CONTENT | typeof BannerPlacement.ON_COVER_IMAGE
+
+export type Banner = {
+  show?: boolean
+  placement?: Placement
+  text?: string
+  textColor?: ColorValue
+  image?: ImageSourcePropType
+  /** Laid over the usual size: callers add the place. */
+  style?: StyleProp<ViewStyle>
+  accessibilityLabel?: string
+  bannerBoldText?: boolean
+}
+
+type Props = {
+  banner?: Banner
+  /** The place that is being drawn: a banner for another one stays away. */
+  place?: Placement
+  width?: number
+  /** The card ends with the banner. */
+  isLast: boolean
+  /** The card's own label. */
+  accessibilityLabel?: string
+}
+
+export function CardBanner({
+  banner,
+  place = BannerPlacement.ABOVE_CONTENT,
+  width = 120,
+  isLast,
+  accessibilityLabel,
+}: Props) {
+  if (!banner?.show || (banner.placement ?? BannerPlacement.ABOVE_CONTENT) !== place) return null
+
+  return (
+    <BonusPoints
+      bonusText={banner.text}
+      textColor={banner.textColor}
+      banner={banner.image}
+      bannerBoldText={banner.bannerBoldText}
+      rounded={isLast}
+      style={[{ width, height: 24 }, banner.style]}
+      accessibilityLabel={banner.accessibilityLabel ?? accessibilityLabel}
+    />
+  )
+}

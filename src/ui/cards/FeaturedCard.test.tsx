@@ -1,0 +1,31 @@
+import { render, screen } from '@testing-library/react'
+import { constants } from '../../foundation/config/constants'
+import { FeaturedCard } from './FeaturedCard'
+
+test.each([
+  [{ points: 100, bonusPoints: 200 }, 'EARN: 100 200 POINTS'],
+  [{ points: 1 }, 'EARN: 1 POINT'],
+  [{ points: 0, bonusPoints: 200 }, undefined],
+  [{ points: 100, description: 'Five questions' }, undefined],
+])('an activity with %j says "%s"', (earnings, line) => {
+  render(<FeaturedCard data={{ title: 'Quiz', ...earnings }} />)
+  expect(screen.queryByText(/^EARN: /)?.textContent).toBe(line)
+})
+
+test('the picture alone comes without its texts, but with the banner on its lower edge', () => {
+  jest.replaceProperty(constants, 'FEATURED_CARD_IMAGE_RATIO', 0.76)
+  render(
+    <FeaturedCard
+      data={{ title: 'Quiz', imageWidth: 300 }}
+      disableCardContent
+      displayBonusPoints
+      accessibilityLabel="quiz"
+    />,
+  )
+  expect(screen.queryByText('Quiz')).toBeNull()
+  const [banner, picture] = ['Quiz banner image', 'quiz Points Button ,image card'].map((id) =>
+    screen.getByTestId(id),
+  )
+  expect(getComputedStyle(picture!).height).toBe('228px')
+  expect(getComputedStyle(banner!.parentElement!).top).toBe('204px')
+})

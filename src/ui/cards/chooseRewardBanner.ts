@@ -1,0 +1,24 @@
+export type RewardState = {
+  /** The card may tell that nothing is left. */
+  showSoldOutTag?: boolean
+  /** The kind of reward, or the name of its category. */
+  category_name?: string
+  remaining_coupons?: number
+  bannerRewardEnded?: boolean
+  bannerRewardEndingSoon?: boolean
+}
+
+/** Rewards that come out of a stock of codes. */
+const fromStock = /^(coupons?|external)$/i
+const drawings = ['Draw', 'DRAW']
+
+/** What a reward's card tells about its state, if anything. */
+export function chooseRewardBanner(reward: RewardState) {
+  const { category_name = '' } = reward
+  if (reward.showSoldOutTag && fromStock.test(category_name) && reward.remaining_coupons === 0) {
+    return 'soldOut'
+  }
+  if (reward.bannerRewardEnded) return 'ended'
+  if (reward.bannerRewardEndingSoon && drawings.includes(category_name)) return 'endingSoon'
+  return undefined
+}

@@ -1,0 +1,69 @@
+import { useState, type ComponentProps } from 'react'
+import { Keyboard } from 'react-native'
+import { constants } from '../../foundation/config/constants'
+import { DatePicker } from '../../platform/DatePicker'
+import { deviceInfo } from '../../platform/deviceInfo'
+import { partLabels } from '../partLabels'
+import { useTheme } from '../theme/useTheme'
+import { DateWheelPanel } from './DateWheelPanel'
+import type { FieldProps } from './Field'
+import { InputButton } from './InputButton'
+import { subtractYears } from './subtractYears'
+import { TextField } from './TextField'
+
+/** A date that is picked: in a dialog on Android, on a wheel at the bottom of the screen on iOS. */
+export function DateField(props: FieldProps<Date>) {
+  const { field, accessibilityLabel, subtractValue, onChange, ...shown } = props
+  const { isV3, colors } = useTheme()
+  const [today] = useState(() => new Date())
+  const [showDatePicker, setShowDatePicker] = useState(false)
+  const isIos = deviceInfo.os === 'ios'
+  const testID = partLabels(props, 'getDate').testID ?? ''
+
+  const closeDatePicker = () => setShowDatePicker(false)
+  const openDatePicker = () => {
+    // The wheel always stands at a date, which is then the chosen one.
+    if (isIos && !field.value) {
+      onChange(subtractYears(subtractValue ?? (constants.MIN_AGE || 18)))
+    }
+    setShowDatePicker(true)
+    Keyboard.dismiss()
+  }
+
+  const onDateChange: ComponentProps<typeof DatePicker>['onChange'] = ({ type }, date) => {
+    if (!isIos) closeDatePicker()
+    if (type === 'set' && date) onChange(date)
+  }
+
+  const picker = showDatePicker && (
+    <DatePicker
+      value={field.value ?? field.maxValue ?? today}
+      minimumDate={field.minValue}
+      maximumDate={field.maxValue}
+      textColor={isV3 ? colors.textPrimary : colors.text}
+      accessibilityLabel={field.label ?? testID}
+      testID={`${testID} item`}
+      onChange={onDateChange}
+    />
+  )
+
+  return (
+    <>
+      <InputButton
+        says={[field.label, field.fieldValue, field.errorText]}
+        disabled={field.disabled}
+        testID={testID}
+        onPress={openDatePicker}
+      >
+        <TextField {...shown} field={field} accessibilityLabel={accessibilityLabel} />
+      </InputButton>
+      {isIos && picker ? (
+        <DateWheelPanel testID={testID} onDone={closeDatePicker}>
+          {picker}
+        </DateWheelPanel>
+      ) : (
+        picker
+      )}
+    </>
+  )
+}

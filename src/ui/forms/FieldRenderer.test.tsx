@@ -1,0 +1,202 @@
+import { render, screen } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { useState } from 'react'
+import { constants } from '../../foundation/config/constants'
+import { deviceInfo } from '../../platform/deviceInfo'
+import type { Field, FieldProps } from './Field'
+import { FieldRenderer } from './FieldRenderer'
+import { subtractYears } from './subtractYears'
+
+/** Keeps the value as a form does, and shows it as text. */
+function show<Value>(
+  field: Omit<Field<Value>, 'key'>,
+  props: Partial<Omit<FieldProps<Value>, 'field'>> = {},
+) {
+  const onChange = jest.fn()
+  function Form() {
+    const [value, setValue] = useState(field.value)
+    return (
+      <FieldRenderer
+        accessibilityLabel="form"
+        {...props}
+        field={{ key: 'field', ...field, value, fieldValue: value ? String(value) : '' }}
+        onChange={(changed) => {
+          onChange(changed)
+          setValue(changed)
+        }}
+      />
+    )
+  }
+  render(<Form />)
+  return onChange
+}
+
+const input = () => screen.getByRole<HTMLInputElement>('textbox')
+
+afterEach(() => jest.restoreAllMocks())
+
+const maskKey = '[000]-[000000]-[000]'
+
+test.each<[string, Omit<Field<string>, 'key'>, object, string, string, string]>([
+  ['a phone number', { type: 'phone' }, {}, '555a1234', '(555) 123-4', '5551234'],
+  ['a ticket number', { type: 'ticket' }, { maskKey }, '1234', '123-4', '1234'],
+  ['an entry code', { type: 'entryCode' }, { maskKey: '[AA]-[00]' }, 'x9-12', 'x9-12', 'x912'],
+  ['a draw ticket', { type: 'drawTicket' }, {}, '123456789', '12345-678', '12345678'],
+  [
+    'a ticket with letters',
+    { type: 'drawTicketWithCharacters', minLength: 3 },
+    { maskArray: [/[A-Z]/, '-', /\d/, /\d/, /\d/] },
+    'B1234',
+    'B-12',
+    'B12',
+  ],
+  ['a quick card', { type: 'quickCard' }, { mask: '[000]-[0]' }, '1234', '123-4', '1234'],
+  [
+    'a quick card without a mask',
+    { type: 'quickCard' },
+    { mask: null },
+    '12{Enter}3',
+    '123',
+    '123',
+  ],
+])('%s is shown with its mask and told without', async (_, field, props, typed, shown, told) => {
+  jest.replaceProperty(constants, 'PHONE_NUMBER_MASK', '([000]) [000]-[0000]')
+  jest.replaceProperty(constants, 'DRAW_TICKET_MASK', '[00000]-[000]')
+  const onChange = show(field, props)
+
+  await userEvent.type(input(), typed)
+  expect(input().value).toBe(shown)
+  expect(onChange).toHaveBeenLastCalledWith(told)
+
+  await userEvent.type(input(), '{Backspace}'.repeat(shown.length))
+  expect(input().value).toBe('')
+  expect(onChange).toHaveBeenLastCalledWith('')
+})
+
+test('a draw ticket without a mask takes so many characters as they are', async () => {
+  jest.replaceProperty(constants, 'DRAW_TICKET_MASK', undefined)
+  jest.replaceProperty(constants, 'DRAW_TICKET_LENGTH', 5)
+  const onChange = show({ type: 'drawTicket' })
+
+  await userEvent.type(input(), 'AB-1234')
+  expect(onChange).toHaveBeenLastCalledWith('AB-12')
+})
+
+test('a digit typed in the middle of a masked number leaves the caret behind it', async () => {
+  const onChange = show({ type: 'ticket' }, { maskKey })
+  await userEvent.type(input(), '123789')
+  await userEvent.type(input(), '456', { initialSelectionStart: 3 })
+
+  expect(onChange).toHaveBeenLastCalledWith('123456789')
+  expect(input().selectionStart).toBe('123-456'.length)
+})
+
+test('a label names its field, with a mark where an answer is needed', () => {
+  show({ type: 'string', label: 'First Name', placeholder: '', isRequired: true })
+  expect(screen.getByRole('textbox', { name: 'First Name*' })).toBe(screen.getByTestId('form'))
+  expect(input().placeholder).toBe('')
+})
+
+test('an error is said at its field', () => {
+  show({ type: 'string', label: 'Zip Code', error: true, errorText: 'Five digits, please' })
+  const field = screen.getByRole('textbox', { description: /Five digits, please/ })
+  expect(field.getAttribute('aria-invalid')).toBe('true')
+})
+
+test('a password is hidden until its icon is pressed', async () => {
+  show({ type: 'password', label: 'Password' })
+  const password = screen.getByLabelText<HTMLInputElement>('Password')
+  expect(password.type).toBe('password')
+
+  await userEvent.click(screen.getByRole('button', { name: 'Show password' }))
+  expect(password.type).toBe('text')
+  await userEvent.click(screen.getByRole('button', { name: 'Hide password' }))
+  expect(password.type).toBe('password')
+})
+
+test('the icon of a field does what the caller wants, and no field changes another one’s icon', async () => {
+  const onPress = jest.fn()
+  const rightIcon = { name: 'lock' }
+  show({ type: 'password', rightIcon }, { onPress })
+
+  await userEvent.click(screen.getByRole('button'))
+  expect(onPress).toHaveBeenCalledTimes(1)
+  expect(screen.getByTestId<HTMLInputElement>('form').type).toBe('password')
+  expect(rightIcon).toEqual({ name: 'lock' })
+})
+
+test('an answer is chosen by its button or its words', async () => {
+  const onChange = show({
+    type: 'radio',
+    label: 'Gender',
+    options: [
+      { value: 'MALE', label: 'Male' },
+      { value: 'FEMALE', label: 'Female' },
+    ],
+  })
+
+  await userEvent.click(screen.getByRole('radio', { name: 'Male' }))
+  await userEvent.click(screen.getByText('Female'))
+  expect(onChange.mock.calls).toEqual([['MALE'], ['FEMALE']])
+  screen.getByRole('radio', { name: 'Female', checked: true })
+})
+
+test('a box is ticked by itself or by its words', async () => {
+  const onChange = show<boolean>({ type: 'boolean', label: 'Send me news' })
+
+  await userEvent.click(screen.getByText('Send me news'))
+  await userEvent.click(screen.getByRole('checkbox', { name: 'Send me news', checked: true }))
+  expect(onChange.mock.calls).toEqual([[true], [false]])
+})
+
+describe('a date', () => {
+  const maxValue = new Date(2008, 1, 28)
+  const button = () => screen.getByRole<HTMLButtonElement>('button', { name: /^Date of Birth/ })
+  const picker = () => screen.queryByTestId<HTMLInputElement>('form getDate item')
+
+  test('is told once the dialog is confirmed, and none when it is dismissed', async () => {
+    const onChange = show<Date>({ type: 'date', label: 'Date of Birth', maxValue })
+
+    await userEvent.click(button())
+    expect(picker()?.value).toBe('2008-02-28')
+    await userEvent.click(screen.getByRole('button', { name: 'Cancel' }))
+    expect(onChange).not.toHaveBeenCalled()
+
+    await userEvent.click(button())
+    await userEvent.click(screen.getByRole('button', { name: 'OK' }))
+    expect(onChange.mock.calls).toEqual([[maxValue]])
+    expect(picker()).toBeNull()
+  })
+
+  test.each([
+    [undefined, 21, 21],
+    [undefined, NaN, 18],
+    [0, 21, 0],
+  ])('of %p years ago starts on iOS, for the least age %p, %p back', async (years, age, back) => {
+    jest.replaceProperty(deviceInfo, 'os', 'ios')
+    jest.replaceProperty(constants, 'MIN_AGE', age)
+    const onChange = show<Date>({ type: 'date', label: 'Date of Birth' }, { subtractValue: years })
+
+    await userEvent.click(button())
+    expect(onChange).toHaveBeenCalledTimes(1)
+    const [[start]] = onChange.mock.calls as [[Date]]
+    expect(new Date().getFullYear() - start.getFullYear()).toBe(back)
+
+    await userEvent.click(screen.getByRole('button', { name: 'Done' }))
+    expect(picker()).toBeNull()
+  })
+
+  test('that is disabled can’t be pressed', () => {
+    show<Date>({ type: 'date', label: 'Date of Birth', disabled: true })
+    expect(button().disabled).toBe(true)
+  })
+
+  test('of a leap day is the first of March in other years', () => {
+    expect(subtractYears(3, new Date(2024, 1, 29))).toEqual(new Date(2021, 2, 1))
+  })
+})
+
+test('a kind that nobody knows draws nothing', () => {
+  show({ type: 'colour' as never, label: 'Colour' })
+  expect(screen.queryByText('Colour')).toBeNull()
+})

@@ -1,0 +1,75 @@
+import { View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native'
+import { CustomIcon } from '../icons/CustomIcon'
+import { CustomIconTypes } from '../icons/CustomIconTypes'
+import { sizeVariables, spacingVariables } from '../theme/variables'
+import { Touchable } from '../Touchable'
+
+export type InputIconRecord = {
+  name: string
+  /** A name of the material set, or one of our own. */
+  type?: 'material' | 'custom'
+  size?: number
+  /** Of "touch-app", which keeps it; other icons take the colour of the input's line. */
+  color?: ColorValue
+  onPress?: () => void
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+type Props = {
+  icon: InputIconRecord
+  color: ColorValue
+  /** Of the input. */
+  accessibilityLabel?: string
+  accessible?: boolean
+}
+
+/** An icon at one end of an input. Screen readers skip it unless it can be pressed. */
+export function InputIcon({ icon, color, accessibilityLabel = '', accessible = true }: Props) {
+  const { name, size = sizeVariables.iconSizeDefault, onPress, containerStyle } = icon
+  const isMaterial = icon.type === 'material'
+  const label = isMaterial
+    ? `${accessibilityLabel} input material, icon`
+    : `${states.get(name) ?? 'icon'}, button`
+
+  const glyph = (
+    <CustomIcon
+      name={name}
+      size={size}
+      color={isMaterial && name === 'touch-app' ? icon.color : color}
+      testID={label}
+    />
+  )
+  if (!onPress) return <View style={containerStyle}>{glyph}</View>
+
+  return (
+    <Touchable
+      role="button"
+      size={size}
+      accessible={accessible}
+      accessibilityLabel={presses.get(name) ?? label}
+      style={containerStyle}
+      onPress={onPress}
+    >
+      {glyph}
+    </Touchable>
+  )
+}
+
+const { show, hide } = CustomIconTypes
+
+const states = new Map<string, string>([
+  [show, 'Show password'],
+  [hide, 'Hide password'],
+])
+
+// The glyph shows how the password stands: a press makes it the other.
+const presses = new Map<string, string>([
+  [show, 'Hide password'],
+  [hide, 'Show password'],
+])
+
+/** Puts a right icon 16 from the edge of the input, whose box keeps 4 of them free. */
+export const atRightEdge: ViewStyle = {
+  marginRight: spacingVariables.hs2 - 4,
+  borderRadius: sizeVariables.iconSizeDefault / 2,
+}

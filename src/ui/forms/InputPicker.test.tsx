@@ -1,0 +1,57 @@
+import { render, screen } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { deviceInfo } from '../../platform/deviceInfo'
+import { InputPicker } from './InputPicker'
+
+const data = [
+  { label: 'Daily', value: 5 },
+  { label: 'Weekly', value: 6 },
+]
+
+function show(options = data) {
+  const onChange = jest.fn()
+  render(
+    <InputPicker data={options} label="How often" placeHolder="--Select--" onChange={onChange} />,
+  )
+  return onChange
+}
+
+const list = () => screen.getByRole<HTMLSelectElement>('combobox', { name: 'How often' })
+const press = (name: string | RegExp) => userEvent.click(screen.getByRole('button', { name }))
+
+afterEach(() => jest.restoreAllMocks())
+
+test('an option is told by its value, the placeholder never', async () => {
+  const onChange = show()
+
+  await userEvent.selectOptions(list(), 'Weekly')
+  await userEvent.selectOptions(list(), '--Select--')
+
+  expect(onChange.mock.calls).toEqual([[6]])
+  expect(list().selectedOptions[0]?.text).toBe('Weekly')
+})
+
+describe('on iOS', () => {
+  beforeEach(() => void jest.replaceProperty(deviceInfo, 'os', 'ios'))
+
+  test('closing the wheel tells where it stands', async () => {
+    const onChange = show()
+
+    await press('How often, --Select--')
+    await press('Close')
+    expect(onChange.mock.calls).toEqual([[5]])
+
+    await press('How often, Daily')
+    await userEvent.selectOptions(list(), 'Weekly')
+    await press('Close')
+    expect(onChange.mock.calls).toEqual([[5], [6], [6]])
+    expect(screen.queryByRole('combobox')).toBeNull()
+  })
+
+  test('a wheel without options tells nothing', async () => {
+    const onChange = show([])
+    await press(/How often/)
+    await press('Close')
+    expect(onChange).not.toHaveBeenCalled()
+  })
+})

@@ -1,0 +1,89 @@
+import { render, screen } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import type { ComponentProps } from 'react'
+import { SearchableDropDown } from './SearchableDropDown'
+
+const items = ['Canada', 'Mexico', 'Jamaica'].map((name, id) => ({ id, name }))
+
+function show(props: Partial<ComponentProps<typeof SearchableDropDown>> = {}) {
+  const calls: string[] = []
+  const call = (name: string) => () => void calls.push(name)
+  const dropDown = (more = {}) => (
+    <SearchableDropDown
+      items={items}
+      placeholder="Country"
+      onItemSelect={async ({ name }) => {
+        await Promise.resolve()
+        calls.push(name)
+      }}
+      onFocus={call('focus')}
+      onBlur={call('blur')}
+      {...props}
+      {...more}
+    />
+  )
+  const { rerender } = render(dropDown())
+  return { calls, change: (more: object) => rerender(dropDown(more)) }
+}
+
+const field = () => screen.getByRole<HTMLInputElement>('combobox')
+const rows = () => screen.queryAllByRole('option').map(({ textContent }) => textContent)
+
+test('typing finds items, and a press picks one', async () => {
+  const { calls } = show({ defaultIndex: 1 })
+  expect(field().value).toBe('Mexico')
+
+  await userEvent.click(field())
+  expect(field().value).toBe('')
+  expect(rows()).toEqual(['Canada', 'Mexico', 'Jamaica'])
+
+  await userEvent.keyboard('CA')
+  expect(rows()).toEqual(['Canada', 'Jamaica'])
+
+  await userEvent.click(screen.getByText('Jamaica'))
+  expect(field().value).toBe('Jamaica')
+  expect(rows()).toEqual([])
+  expect(calls).toEqual(['focus', 'Jamaica', 'blur'])
+})
+
+test('the arrow keys reach an item and Enter picks it', async () => {
+  const { calls } = show()
+  await userEvent.click(field())
+  await userEvent.keyboard('{ArrowDown}{ArrowDown}{ArrowDown}{ArrowUp}')
+  screen.getByRole('option', { name: 'Mexico', selected: true })
+
+  await userEvent.keyboard('{Enter}')
+  expect(calls).toEqual(['focus', 'Mexico', 'blur'])
+})
+
+test.each([
+  ['Cana', ''],
+  ['canada', 'canada'],
+])('leaving the field with "%s" leaves "%s" there, and picks nothing', async (typed, left) => {
+  const { calls } = show()
+  await userEvent.type(field(), typed)
+  await userEvent.tab()
+
+  expect(field().value).toBe(left)
+  expect(rows()).toEqual([])
+  expect(calls).toEqual(['focus', 'blur'])
+})
+
+test('a caller that says where the focus is opens and closes the list', async () => {
+  const { change } = show({ isFocused: false })
+  await userEvent.click(field())
+  expect(rows()).toEqual([])
+
+  change({ isFocused: true })
+  expect(rows()).toHaveLength(3)
+  change({ isFocused: false })
+  expect(rows()).toEqual([])
+})
+
+test('other items start anew', () => {
+  const { change } = show({ defaultIndex: 0 })
+  change({ items: [{ id: 9, name: 'Ontario' }] })
+  expect(field().value).toBe('Ontario')
+  change({ items: [], defaultIndex: 5 })
+  expect(field().value).toBe('')
+})

@@ -1,0 +1,15 @@
+import type { HeaderTitleProps } from '@react-navigation/elements'
+import type { StyleProp, TextStyle } from 'react-native'
+import { FittingText } from '../../platform/FittingText'
+
+/** In smaller letters where it would not fit between the buttons. */
+export const HeaderTitle = ({ children, style, onLayout }: HeaderTitleProps) => (
+  <FittingText
+    role="heading"
+    aria-level={1}
+    style={style as StyleProp<TextStyle>}
+    onLayout={onLayout}
+  >
+    {children}
+  </FittingText>
+)

@@ -1,0 +1,13 @@
+import { StyleSheet, View } from 'react-native'
+import { partLabels } from '../partLabels'
+import type { Labels } from './HeaderButton'
+import { ProfileHeaderRightButtons } from './ProfileHeaderRightButtons'
+
+/** The player's profile, as the only thing at the right. */
+export const ProfileHeaderRight = (labels: Labels) => (
+  <View {...partLabels(labels, 'headerRight, view', '')} style={styles.row}>
+    <ProfileHeaderRightButtons />
+  </View>
+)
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } })

@@ -1,0 +1,72 @@
+import { constants, type DeepLink } from '../../foundation/config/constants'
+import {
+  findLink,
+  readRoute,
+  splitLink,
+  type DeepLinkRoute,
+  type LinkTable,
+} from '../../foundation/navigation/links'
+import { NavigationUtil as routes } from '../../foundation/navigation/routeBuilders'
+
+const informationScreen = (detailId?: string) => ({
+  route: 'InformationOnlyDetailsScreen',
+  params: { detailId },
+})
+
+const legacyScreens: LinkTable = {
+  RewardDetailScreen: (rewardId) => ({ route: 'HomeRewardDetailScreen', params: { rewardId } }),
+  GameDetailsScreen: (gameId) => ({
+    route: 'HomeGameDetailScreen',
+    params: { initial: false, screen: 'HomeGameDetailScreen', gameId },
+  }),
+  HomeDrawDetailScreen: (promotionId) => ({
+    route: 'HomeDrawDetailScreen',
+    params: { initial: false, screen: 'HomeDrawDetailScreen', promotionId },
+  }),
+  InformationOnlyDetailsScreen: informationScreen,
+  'information-list': informationScreen,
+  EarnActivityDetailScreen: (activityId) => ({
+    route: 'HomeActivityDetailScreen',
+    params: { activityId },
+  }),
+}
+
+const screens: LinkTable = {
+  RewardDetailScreen: (rewardId) => routes.getRewardTabScreen('RewardDetailScreen', { rewardId }),
+  GameDetailsScreen: (gameId) => routes.getInstantGamesScreen('GameDetailsScreen', { gameId }),
+  EarnActivityDetailScreen: (activityId) => ({
+    route: 'Home',
+    params: { screen: 'HomeActivityDetailScreen', initial: true, params: { activityId } },
+  }),
+  PromotionDetailScreen: (promotionId) =>
+    routes.getTabScreen('DrawsTab', 'PromotionDetailScreen', { promotionId }),
+}
+
+const legacyScreenMap = (key: string, id?: string) => findLink(legacyScreens, key, id)
+const XPScreenMap = (key: string, id?: string) => findLink(screens, key, id)
+
+/** Where the links in rich texts lead. Links from outside the app have a table of their own. */
+export const RichTextDeepLinkUtil = {
+  /** The build's entry for a link such as "reward/42", with the identifier in its place. */
+  getDeepLinks: (link: string): DeepLink | undefined => {
+    const { key, id = '' } = splitLink(link)
+    const wanted = key.toLowerCase()
+    const entry = constants.DEEP_LINK_DATA.find((one) => one.key.toLowerCase() === wanted)
+    // An identifier with quotes could write parameters of its own into the entry.
+    if (!entry || JSON.stringify(id) !== `"${id}"`) return undefined
+    return JSON.parse(JSON.stringify(entry).replace('PARAM_ID', () => id)) as DeepLink
+  },
+
+  legacyScreenMap,
+  XPScreenMap,
+
+  convertUrlToRoute: (link: string): DeepLinkRoute | undefined => {
+    const { key, id } = splitLink(link.replace(/^\//, ''))
+    return readRoute(link) ?? (key ? legacyScreenMap(key, id) : undefined)
+  },
+
+  convertLinkToRoute: (link: string): DeepLinkRoute | undefined => {
+    const { key, id } = splitLink(link)
+    return key ? XPScreenMap(key, id) : undefined
+  },
+}

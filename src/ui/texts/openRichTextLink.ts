@@ -1,0 +1,54 @@
+import { setRoute } from '../../actions/signIn/destination'
+import { constants, type DeepLink } from '../../foundation/config/constants'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { openAddress } from '../../foundation/navigation/openAddress'
+import { isLoggedIn } from '../../store/slices/authentication'
+import type { Thunk } from '../../store/types'
+import { RichTextDeepLinkUtil } from './RichTextDeepLinkUtil'
+
+/** The attributes of a link; both of these can lead somewhere, one after the other. */
+export type LinkAttributes = Readonly<{ href?: string; onclick?: string }>
+
+/** Follows a link of a rich text: to a screen of the app, and out of it where an app takes the address. */
+export const openRichTextLink =
+  ({ href, onclick }: LinkAttributes): Thunk =>
+  (dispatch) => {
+    const link =
+      href && constants.USE_DEEPLINK_DATA
+        ? RichTextDeepLinkUtil.getDeepLinks(href.replace('DeepLink://', ''))
+        : undefined
+
+    if (link) dispatch(openDeepLink(link.value))
+    if (onclick) openNamedScreen(onclick)
+    if (href) void openAddress(href)
+  }
+
+const ticketScreens: unknown[] = ['TicketChecker', 'ManualTicketEntry']
+
+const openDeepLink =
+  ({ route, params = {} }: DeepLink['value']): Thunk =>
+  (dispatch, getState) => {
+    if (params.isLoggedInRequired && !isLoggedIn(getState())) {
+      dispatch(setRoute(route, undefined, params))
+      NavigationUtil.navigate('Login')
+      return
+    }
+    if (!ticketScreens.includes(params.screen)) NavigationUtil.back()
+    NavigationUtil.navigate(route, params)
+  }
+
+/** Screens that have a tab for the Brisden lounge. */
+const loungeTabs = new Map([
+  ['FaqBDTab', { route: 'Faqs', screen: 'FaqScreen' }],
+  ['RulesBDTab', { route: 'Rules', screen: 'RulesScreen' }],
+])
+
+function openNamedScreen(name: string) {
+  const tab = loungeTabs.get(name)
+  if (tab) {
+    NavigationUtil.navigate(tab.route, { screen: tab.screen, params: { screen: name } })
+    return
+  }
+  NavigationUtil.back()
+  NavigationUtil.navigate(name)
+}

@@ -1,0 +1,71 @@
+import Color from 'color'
+import type { TextStyle } from 'react-native'
+import { constants } from '../../foundation/config/constants'
+import { themeFonts } from '../theme/themeFonts'
+import { typography } from '../typography'
+
+const { jostRegular, jostSemiBold, jostBold } = themeFonts
+const fonts: string[] = [jostRegular, jostSemiBold, jostBold]
+
+/** The text styles of an element's `style` attribute. What the app can't draw is left out. */
+export function readInlineStyle(text = ''): TextStyle {
+  const styles = text.split(';').map((declaration) => {
+    const [name = '', value = ''] = declaration.split(/:(.*)/s).map((part) => part.trim())
+    return readers[name.toLowerCase()]?.(value.replace(/\s*!important$/, ''))
+  })
+  return Object.assign({}, ...styles) as TextStyle
+}
+
+type Reader = (value: string) => TextStyle | undefined
+
+const decoration: Reader = (value) =>
+  oneOf(value, ['none', 'underline', 'line-through'], (textDecorationLine) => ({
+    textDecorationLine,
+  }))
+
+const readers: Record<string, Reader | undefined> = {
+  color: (value) => colored(value, (color) => ({ color })),
+  'background-color': (value) => colored(value, (backgroundColor) => ({ backgroundColor })),
+  'font-size': sized,
+  'font-weight': (value) =>
+    oneOf(value, ['normal', 'bold', '500', '600', '700', '800', '900'], (fontWeight) => ({
+      fontWeight,
+    })),
+  'font-style': (value) => oneOf(value, ['normal', 'italic'], (fontStyle) => ({ fontStyle })),
+  'font-family'(value) {
+    const wanted = value.split(',').map((name) => name.trim().replace(/["']/g, ''))
+    const fontFamily = constants.ENABLE_CUSTOM_FONT && wanted.find((name) => fonts.includes(name))
+    return fontFamily ? { fontFamily } : undefined
+  },
+  'text-align': (value) =>
+    oneOf(value, ['left', 'right', 'center', 'justify'], (textAlign) => ({ textAlign })),
+  'text-decoration': decoration,
+  'text-decoration-line': decoration,
+}
+
+function oneOf<Value extends string>(
+  value: string,
+  values: readonly Value[],
+  toStyle: (value: Value) => TextStyle,
+) {
+  const known = values.find((one) => one === value.toLowerCase())
+  return known && toStyle(known)
+}
+
+function colored(value: string, toStyle: (color: string) => TextStyle) {
+  try {
+    return toStyle(Color(value.toLowerCase()).string())
+  } catch {
+    return undefined
+  }
+}
+
+/** Points of the app for each unit of a size. */
+const units: Record<string, number> = { px: 1, pt: 4 / 3, em: 16, rem: 16, '%': 0.16 }
+
+function sized(value: string): TextStyle | undefined {
+  const [, number, unit = ''] = /^([\d.]+)(px|pt|r?em|%)$/i.exec(value) ?? []
+  const fontSize = Number(number) * (units[unit.toLowerCase()] ?? 0)
+  const { lineHeight = 0 } = typography().body1
+  return fontSize > 0 ? { fontSize, lineHeight: Math.max(lineHeight, 1.3 * fontSize) } : undefined
+}
