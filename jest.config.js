@@ -1,11 +1,34 @@
-/** Runs the code of the browser build in jsdom. */
-module.exports = {
+const cacheDirectory = '<rootDir>/.cache/jest'
+
+/** The code of the browser build, in jsdom. */
+const browser = {
+  cacheDirectory,
   preset: 'jest-expo/web',
-  cacheDirectory: '<rootDir>/.cache/jest',
   setupFiles: ['<rootDir>/src/testing/browserStandIns.js'],
   setupFilesAfterEnv: ['<rootDir>/src/testing/setup.ts'],
   testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.{ts,tsx}'],
+  testPathIgnorePatterns: ['[.]phone[.]test[.]'],
   moduleNameMapper: {
     '\\.(png|jpg|gif|ttf|otf|html)$': '<rootDir>/src/testing/packagedFile.js',
+    // Tests show dates in zones that no client names.
+    '^moment-timezone/moment-timezone$': 'moment-timezone',
   },
+}
+
+/** The phones' side of the platform services, over the stand-ins that the packages bring along. */
+const phone = {
+  cacheDirectory,
+  preset: 'jest-expo/android',
+  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/testing/phoneStandIns.js'],
+  testMatch: ['<rootDir>/src/platform/**/*.phone.test.{ts,tsx}'],
+  moduleNameMapper: {
+    '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest',
+    '^@react-native-community/netinfo$': '@react-native-community/netinfo/jest/netinfo-mock.js',
+  },
+}
+
+module.exports = {
+  projects: [browser, phone],
+  // A worker's last requests may take longer to end than Jest's half a second.
+  workerGracefulExitTimeout: 5000,
 }

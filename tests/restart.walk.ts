@@ -60,7 +60,7 @@ test('sign-in, tour and cart status survive a restart, a cleared state too', asy
   assert.deepEqual(cleared.virtualtour, kept.virtualtour)
 })
 
-test('a damaged record is left out and reported, and the others are restored', async () => {
+test('a damaged record is left out and reported once, and the others are restored', async () => {
   const page = await openApp()
   await dispatch(page, ...signedIn)
   await page.evaluate(damageCartRecord)
@@ -70,6 +70,25 @@ test('a damaged record is left out and reported, and the others are restored', a
   assert.equal(state.virtualtour?.completedTour, '2026-12-24T18:00:00.000Z')
   while (!sandbox.reports().crashes.length) await page.waitForTimeout(100)
   assert.match(JSON.stringify(sandbox.reports().crashes), /shoppingCartStatus.*decrypted/)
+
+  await reload(page)
+  await page.waitForTimeout(1500) // Reports are sent a second after they are made.
+  assert.equal(sandbox.reports().crashes.length, 1)
+})
+
+test('who signs out in one tab is signed out in the others, and stays so', async () => {
+  const page = await openApp()
+  await dispatch(page, ...signedIn)
+  const other = await page.context().newPage()
+  await other.goto(sandbox.address)
+  await isOpen(other)
+  assert.match(JSON.stringify(await readState(other)), /secret-token/)
+
+  await dispatch(page, { type: 'authentication/RESET' })
+  await other.waitForFunction(() => !appStore.store.getState().authentication?.authTokens)
+  await dispatch(other, { type: 'authentication/SET_ROUTE', payload: { route: 'EarnTab' } })
+  await reload(page)
+  assert.doesNotMatch(JSON.stringify(await readState(page)), /secret-token/)
 })
 
 /** Runs in the page: writes over what the database keeps of the cart. */

@@ -2,8 +2,15 @@
 // app itself, in an overlay its SDK.
 const query = new URLSearchParams(location.search)
 const main = document.querySelector('main')
-let session = { PlayerID: query.get('PlayerID'), SessionToken: query.get('SessionToken') }
+let session = {
+  PlayerID: query.get('PlayerID') ?? '',
+  SessionToken: query.get('SessionToken') ?? '',
+}
 let widget = query.get('neodl') ?? (query.has('IsPostLoginPopupRequired') ? 'message' : null)
+const parameters = {
+  gameid: query.get('gameid'),
+  termsUseNative: query.get('termsUseNative') ?? query.get('sdk'),
+}
 let siteToken
 let itemsInCart
 
@@ -50,10 +57,7 @@ async function ask(name, fields) {
 async function show(name, fields = {}) {
   widget = name
   try {
-    const { content, isForPlayers, cart } = await ask(name, {
-      gameid: query.get('gameid'),
-      ...fields,
-    })
+    const { content, isForPlayers, cart } = await ask(name, { ...parameters, ...fields })
     if (isForPlayers) return host.signIn(name)
     main.innerHTML = content
     if (itemsInCart !== undefined && itemsInCart !== cart) host.showCart(cart)
@@ -74,6 +78,7 @@ async function signIn(fields) {
     if (fields) tellApp('registrationSucceeded')
     host.close()
   } catch {
+    main.textContent = 'This sign-in has failed.'
     tellApp('onLoginError', { errorCode: '500' })
   }
 }
@@ -96,19 +101,17 @@ const calls = {
   },
 }
 
-const names = { losslimit: 'losslimit', IsPostLoginPopupRequired: 'message' }
-
 function hear({ data: text }) {
   if (typeof text !== 'string') return
   const { type, name, data } = JSON.parse(text)
-  if (type === 'ngFwCallback') void calls[name]?.()
+  if (type === 'ngFwCallback') return calls[name]?.()
   if (type !== 'ngFwLoadWidget') return
 
   host.open()
-  if (name === 'loginRegister') {
-    siteToken = data
-    void signIn()
-  } else void show(names[name] ?? name)
+  if (name !== 'loginRegister') return show(name === 'IsPostLoginPopupRequired' ? 'message' : name)
+  siteToken = data
+  // Without a token the app only wants to sign out.
+  return siteToken && signIn()
 }
 // Android hands messages to the document, iOS to the window.
 document.addEventListener('message', hear)
@@ -134,9 +137,9 @@ document.addEventListener('submit', (event) => {
   else void show(widget, fields)
 })
 
-// Whoever shows the page can't hear this key while the page has the focus.
+// The overlay can't hear this key while the page has the focus.
 document.addEventListener('keyup', ({ key }) => {
-  if (key === 'Escape') host.close()
+  if (key === 'Escape' && query.has('sdk')) host.close()
 })
 
 tellApp('fwLoaded')

@@ -184,12 +184,19 @@ function showGift(visit: PlayerVisit) {
   `
 }
 
-function showMessage({ player }: PlayerVisit) {
+function showMessage({ player, fields }: PlayerVisit) {
   player.hasMessage = false
   return html`
     <h1>Good to see you</h1>
     <p>We have new terms for playing online. They hold from the first of next month.</p>
-    <div class="row">${help('Read them', 'Terms')} ${close}</div>
+    <div class="row">
+      ${
+        fields.termsUseNative
+          ? help('Read them', 'Terms')
+          : button('Read them', { address: '{site}/Terms' })
+      }
+      ${close}
+    </div>
   `
 }
 

@@ -38,7 +38,9 @@ test('wrong passwords warn, then lock the account', async () => {
 
 test('a player is known from signing in to signing out', async () => {
   await logIn('restricted')
-  expect(document.cookie).toMatch(/access_token=.*refresh_token=.*session_token=/)
+  for (const name of ['access_token', 'refresh_token', 'session_token']) {
+    expect(document.cookie).toContain(`${name}=`)
+  }
   await expect(API.get({ url: '/auth/permissions' })).resolves.toEqual(['ROLE_GUEST'])
 
   await API.post({ url: '/auth/logout' })

@@ -1,25 +1,55 @@
-import { TurboModuleRegistry, type TurboModule } from 'react-native'
+import {
+  DeviceEventEmitter,
+  NativeEventEmitter,
+  Platform,
+  TurboModuleRegistry,
+  type TurboModule,
+} from 'react-native'
+import { createPushLinks } from './pushProviderLinks'
 
 export type PushUser = { email?: string; uid: string }
 
 export type PushProvider = {
   /** Tells the push service which player signed in on this device. */
   loginEvent: (user: PushUser) => void
+  /** By what the push service knows this device. */
+  getToken: () => Promise<string | undefined>
 }
 
 export type PushProviderName = 'BLOOM_REACH' | 'ONE_SIGNAL' | 'XTREMEPUSH'
 
 interface PushModule extends TurboModule {
   loginEvent: (user: PushUser) => void
+  getToken?: () => Promise<string | null>
 }
 
 /** Does nothing in a build that lacks the provider's native module. */
-const createProvider = (moduleName: string): PushProvider => ({
-  loginEvent: (user) => TurboModuleRegistry.get<PushModule>(moduleName)?.loginEvent(user),
-})
+const createProvider = (moduleName: string): PushProvider => {
+  const find = () => TurboModuleRegistry.get<PushModule>(moduleName)
+  return {
+    loginEvent: (user) => find()?.loginEvent(user),
+    getToken: async () => (await find()?.getToken?.()) ?? undefined,
+  }
+}
 
 export const pushProviders: Record<PushProviderName, PushProvider> = {
   BLOOM_REACH: createProvider('BloomreachPush'),
   ONE_SIGNAL: createProvider('OneSignalPush'),
   XTREMEPUSH: createProvider('XtremepushPush'),
 }
+
+interface EventModule extends TurboModule {
+  addListener: (event: string) => void
+  removeListeners: (count: number) => void
+}
+
+/** Where a push message leads that the player has opened. */
+export const pushLinks = createPushLinks((tell) => {
+  const hear = ({ link }: { link?: unknown }) => {
+    if (typeof link === 'string') tell(link)
+  }
+  if (Platform.OS === 'ios') return void DeviceEventEmitter.addListener('DeepLinkEvent', hear)
+
+  const source = TurboModuleRegistry.get<EventModule>('Xtremepush')
+  if (source) new NativeEventEmitter(source).addListener('DeepLinkEvent', hear)
+})

@@ -14,10 +14,15 @@ type Given = {
   /** The parameters that the screen is opened with. */
   params?: object
   context?: AppContextValue
+  /** The names of further routes, which show nothing. */
+  routes?: string[]
 }
 
-/** Renders one screen as the only route of a real navigator, over a real store. */
-export function renderScreen(screen: ComponentType, { state, params, context = {} }: Given = {}) {
+/** Renders one screen as the first route of a real navigator, over a real store. */
+export function renderScreen(
+  screen: ComponentType,
+  { state, params, context = {}, routes = [] }: Given = {},
+) {
   const store = recordingStore(state)
   const Stack = createStackNavigator()
 
@@ -28,6 +33,9 @@ export function renderScreen(screen: ComponentType, { state, params, context = {
           <NavigationContainer ref={NavigationUtil.setTopLevelNavigator}>
             <Stack.Navigator>
               <Stack.Screen name="Screen" component={screen} initialParams={params} />
+              {routes.map((name) => (
+                <Stack.Screen key={name} name={name} component={Nothing} />
+              ))}
             </Stack.Navigator>
           </NavigationContainer>
         </ThemeProvider>
@@ -36,3 +44,5 @@ export function renderScreen(screen: ComponentType, { state, params, context = {
   )
   return { ...view, store }
 }
+
+const Nothing = () => null

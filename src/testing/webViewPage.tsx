@@ -4,7 +4,7 @@ import { NeoGamesSDK } from '../core/sdk/NeoGamesSDK'
 import { vendorEvents } from '../platform/vendorSdk'
 import { WebView, type WebViewProps, type WebViewRef } from '../platform/webview'
 
-export type ShownPage = Omit<WebViewProps, `on${string}`> & {
+export type ShownPage = Omit<WebViewProps, `on${string}` | 'style'> & {
   /** Parts of addresses that the app doesn't let the page open, or stops on their way. */
   refused?: string
   stopped?: string

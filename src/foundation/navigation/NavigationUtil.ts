@@ -10,7 +10,7 @@ import {
 } from '@react-navigation/native'
 import { errorService } from '../errorService'
 import { googleAnalyticsTracker, type TrackerParameters } from '../googleAnalyticsTracker'
-import { findRoute } from './findRoute'
+import { findRoute, type RouteTable } from './findRoute'
 
 type Navigator = NavigationContainerRef<ParamListBase>
 type RightDrawer = { toggleDrawer(): void; closeDrawer(): void; openDrawer(): void }
@@ -19,26 +19,22 @@ type SelectedRoute = { screen: string; params: object }
 
 let navigator: Navigator | null | undefined
 let rightDrawer: RightDrawer | null | undefined
+let readRoutes: () => RouteTable = () => ({})
 
-/** Lets every navigator that the parameters address go back to its screen where that is open. */
-function goingBack(params: object | undefined): object | undefined {
-  if (!params || !('screen' in params) || typeof params.screen !== 'string') return params
-  const inner = 'params' in params ? (params.params as object | undefined) : undefined
-  return { ...params, params: goingBack(inner), pop: true }
-}
-
-function navigate(name: string, params?: object) {
+function navigate(name: string, params?: object | string) {
   const state = navigator?.getRootState()
   if (!state) return
 
-  const [first, ...inner] = findRoute(state, name) ?? []
+  const [first, ...inner] = findRoute(state, name, readRoutes()) ?? []
   if (!first) return errorService.log(`No navigator has the route ${name}`)
 
+  // An unknown link comes with a text, which no screen understands.
+  const ownParams = typeof params === 'string' ? undefined : params
   const target = inner.reduceRight<object | undefined>(
     (innerParams, screen) => ({ screen, initial: false, params: innerParams }),
-    params,
+    ownParams,
   )
-  navigator?.dispatch(CommonActions.navigate(first, goingBack(target), { pop: true }))
+  navigator?.dispatch(CommonActions.navigate(first, target))
 }
 
 const replace = (name: string, params?: object) =>
@@ -65,6 +61,11 @@ function getSelectedRoute(state?: State | null): SelectedRoute | undefined {
 export const NavigationUtil = {
   setTopLevelNavigator: (topLevelNavigator?: Navigator | null) => {
     navigator = topLevelNavigator
+  },
+
+  /** Tells where routes are that no navigator in view has. */
+  setRoutes: (read: () => RouteTable) => {
+    readRoutes = read
   },
 
   /**
@@ -102,7 +103,15 @@ export const NavigationUtil = {
   currentNavigationState: () => navigator?.getRootState(),
   getCurrentRoute: () => navigator?.getCurrentRoute(),
 
-  toggleDrawer: () => navigator?.dispatch(DrawerActions.toggleDrawer()),
+  toggleDrawer: () => {
+    const { routes = [], index } = navigator?.getRootState() ?? {}
+    const app = routes.find(({ name }) => name === 'Drawer')
+    if (!app || app === routes[index ?? 0]) return navigator?.dispatch(DrawerActions.toggleDrawer())
+
+    // The menu lies behind the page in front.
+    navigate('Drawer')
+    navigator?.dispatch({ ...DrawerActions.openDrawer(), target: app.state?.key })
+  },
   closeDrawer: () => navigator?.dispatch(DrawerActions.closeDrawer()),
 
   /** Answers the device's back button on the games' screens: always true, for "handled". */
@@ -121,7 +130,7 @@ export const NavigationUtil = {
       params: { screen: tab, initial: true, params: { screen } },
     }
     // By way of the drawer, since "Home" alone can't be reached from the pages in front of it.
-    navigation.navigate('Drawer', goingBack({ screen: 'Home', params: tabs }), { pop: true })
+    navigation.navigate('Drawer', { screen: 'Home', params: tabs })
     return true
   },
 

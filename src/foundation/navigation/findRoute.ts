@@ -1,5 +1,7 @@
 import type { NavigationState, PartialState } from '@react-navigation/native'
-import { routeTree, type RouteTable } from './routeTree'
+
+/** The routes of a navigator by name. One that holds a navigator has that one's routes in turn. */
+export type RouteTable = { readonly [name: string]: RouteTable }
 
 type State = NavigationState | PartialState<NavigationState>
 
@@ -23,12 +25,11 @@ function wayToOpenRoute(state: State | undefined, name: string): string[] | unde
   return undefined
 }
 
-function allWays(table: RouteTable, name: string): string[][] {
-  return Object.entries(table).flatMap(([route, target]) => {
-    const inner = typeof target === 'string' ? [] : allWays(target, name)
-    return [...(route === name ? [[route]] : []), ...inner.map((way) => [route, ...way])]
-  })
-}
+const allWays = (table: RouteTable, name: string): string[][] =>
+  Object.entries(table).flatMap(([route, routes]) => [
+    ...(route === name ? [[route]] : []),
+    ...allWays(routes, name).map((way) => [route, ...way]),
+  ])
 
 /** Some routes are registered only for some players; a navigator not yet drawn may have them all. */
 function isRegistered(state: State | undefined, [name, ...inner]: string[]): boolean {
@@ -37,16 +38,19 @@ function isRegistered(state: State | undefined, [name, ...inner]: string[]): boo
   return isRegistered(state.routes.findLast((route) => route.name === name)?.state, inner)
 }
 
+/** The app itself comes before the pages in front of it, and a short way before a long one. */
+const detour = ([first, ...inner]: string[]) => inner.length + (first === 'Drawer' ? 0 : 100)
+
 /**
  * The route names to open one after the other, from a navigator on the way to the root, to get to
  * a route: itself alone where it can be reached directly, nothing where no navigator has it.
  */
-export function findRoute(state: State, name: string): string[] | undefined {
+export function findRoute(state: State, name: string, table: RouteTable): string[] | undefined {
   if (isOnTheWay(state, name)) return [name]
   return (
     wayToOpenRoute(state, name) ??
-    allWays(routeTree, name)
-      .sort((one, other) => one.length - other.length)
+    allWays(table, name)
+      .sort((one, other) => detour(one) - detour(other))
       .find((way) => isRegistered(state, way))
   )
 }

@@ -1,0 +1,15 @@
+import { cookieStore } from '../../platform/cookies'
+import { withSandbox } from '../../testing/sandbox'
+import { API } from './API'
+
+const sandbox = withSandbox()
+
+test('a phone whose cookies cannot be read still reaches the platform', async () => {
+  document.cookie = 'XSRF-TOKEN=x; path=/'
+  await API.get({ url: '/loyalty/management/health' })
+  jest.spyOn(cookieStore, 'get').mockRejectedValueOnce(new Error('Invalid URL'))
+  await API.get({ url: '/loyalty/management/health' })
+
+  const tokens = sandbox.requests().map(({ headers }) => headers['x-xsrf-token'])
+  expect(tokens).toEqual(['x', undefined])
+})

@@ -1,0 +1,28 @@
+import { TurboModuleRegistry, type TurboModule } from 'react-native'
+
+export type AttributionOptions = {
+  devKey?: string
+  isDebug: boolean
+  appId: string
+  onInstallConversionDataListener: boolean
+  /** How many seconds the first report waits for the player's answer to the system's question. */
+  timeToWaitForATTUserAuthorization: number
+}
+
+export type Attribution = {
+  init: (options: AttributionOptions, onSuccess: () => void, onFailure: () => void) => void
+  logEvent: (name: string, values: Record<string, unknown>) => void
+  /** Lets the service find out, by a push message, that the app is gone. */
+  setUninstallToken: (token: string) => void
+}
+
+interface AttributionModule extends TurboModule, Attribution {}
+
+const native = TurboModuleRegistry.get<AttributionModule>('AppsFlyer')
+
+/** The service that finds out what made players install the app, in builds that have it. */
+export const attribution: Attribution = native ?? {
+  init: (_options, _onSuccess, onFailure) => onFailure(),
+  logEvent() {},
+  setUninstallToken() {},
+}

@@ -1,0 +1,13 @@
+import { createReportQueue } from './reportQueue'
+
+// A browser installs nothing: what a phone would report goes to the address of the analytics.
+const queue = createReportQueue('ANALYTICS_URL')
+
+export const attribution: (typeof import('./attribution'))['attribution'] = {
+  init(options, onSuccess) {
+    queue.add({ attribution: 'init', options })
+    onSuccess()
+  },
+  logEvent: (name, values) => queue.add({ attribution: name, values }),
+  setUninstallToken: (token) => queue.add({ attribution: 'uninstall token', token }),
+}
