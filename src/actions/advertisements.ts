@@ -23,4 +23,4 @@ export const getAdvertisements = (
 export const getAdvertisement = (id: number | string) =>
   load(GET_ADVERTISEMENT_BY_ID, () => MediaService.getAdvertisement(id))
 
-export const getTags = () => load(GET_TAGS, async () => (await MediaService.getTags()) as unknown[])
+export const getTags = () => load(GET_TAGS, () => MediaService.getTags())

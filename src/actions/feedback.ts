@@ -30,8 +30,8 @@ export const sendFeedback =
   }
 
 function describeDevice() {
-  const { manufacturer, model, systemName, systemVersion, buildNumber, appVersion } = deviceInfo
-  const device = `${manufacturer} ${model}, OS: ${systemName} ${systemVersion};`
+  const { brand, model, systemName, systemVersion, buildNumber, appVersion } = deviceInfo
+  const device = `${brand} ${model}, OS: ${systemName} ${systemVersion};`
   const app = `${i18n.t('aboutApp.nameOfApp')}: build ${buildNumber} version: ${appVersion}`
   return `Received from mobile app. Device info: ${device}\n${' '.repeat(9)}${app}`
 }

@@ -3,7 +3,7 @@ import { TurboModuleRegistry, type TurboModule } from 'react-native'
 export type AttributionOptions = {
   devKey?: string
   isDebug: boolean
-  appId: string
+  appId?: string
   onInstallConversionDataListener: boolean
   /** How many seconds the first report waits for the player's answer to the system's question. */
   timeToWaitForATTUserAuthorization: number

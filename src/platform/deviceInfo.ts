@@ -10,6 +10,8 @@ export type DeviceInfo = {
   systemVersion: string
   appVersion: string
   buildNumber: string
+  /** The name that the phone is sold under. */
+  brand: string
   manufacturer: string
   model: string
   isTablet: boolean
@@ -28,6 +30,7 @@ export const deviceInfo: DeviceInfo = {
   systemVersion: Device.osVersion ?? String(Platform.Version),
   appVersion: Application.nativeApplicationVersion ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',
+  brand: Device.brand ?? '',
   manufacturer: Device.manufacturer ?? '',
   model: Device.modelName ?? '',
   isTablet: Device.deviceType === Device.DeviceType.TABLET,

@@ -13,6 +13,7 @@ export const deviceInfo: (typeof import('./deviceInfo'))['deviceInfo'] = {
   systemVersion: version.replaceAll('_', '.'),
   appVersion: Constants.expoConfig?.version ?? '',
   buildNumber: '1',
+  brand: vendor,
   manufacturer: vendor,
   model: 'Browser',
   isTablet: /iPad|Tablet/.test(userAgent),

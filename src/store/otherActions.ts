@@ -7,12 +7,16 @@ import type { TicketCheckingScanAction } from '../core/models/tickets/TicketChec
 import type { TicketVerdict } from '../core/models/tickets/TicketVerdict'
 import type { PromoCodeReply } from '../core/services/LoyaltyService'
 import type { CLEAR_APP_STATE } from './actionTypes'
+import type { ProfileActionTypes } from './slices/profile'
 
 /** Actions that no slice reduces, with what they carry. */
 type PlainActions = {
   [CLEAR_APP_STATE]: void
   [GamesActionTypes.DOWNLOAD_FILE]: void
   [DrawsActionTypes.POST_GIVEAWAY_PROMOTION_ENTRIES]: unknown
+  'reward/RESET_REWARD': void
+  'reward/RESET': void
+  'reward/FETCH_ENTRIES': number
 }
 
 /** Requests whose answer no slice keeps, with that answer. */
@@ -23,6 +27,22 @@ type Answers = {
   [LoyaltyActionTypes.VALIDATE_PROMO_CODE]: PromoCodeReply
   [TicketCheckingScanAction.CHECK_SCRATCH_TICKET_BAR_CODE]: TicketVerdict
   [PromoCodeScanAction.CHECK_PROMO_CODE_BAR_CODE]: string
+  [ProfileActionTypes.SOCIAL_CONNECT]: unknown
+  [ProfileActionTypes.GET_INSTAGRAM_ACCESS_TOKEN]: unknown
+  'feedback/SEND_FEEDBACK': unknown
+  'reward/GET_REWARD_LIST': unknown
+  'reward/GET_REWARD_LIST_V2': unknown
+  'reward/GET_REWARD_FEATURED': unknown
+  'reward/GET_REWARD': unknown
+  'reward/GET_REWARD_WITH_FREQUENCY_CAP': unknown
+  'reward/GET_HOMEPAGE_REWARDS': unknown
+  'reward/GET_COUPON': unknown
+  'reward/GET_COUPONS': unknown
+  'reward/GET_ACTIVE_DRAW': unknown
+  'reward/GET_ALL_DRAWS': unknown
+  'reward/FETCH_FREE_ENTRIES': unknown
+  'reward/REDEEM_REWARD': unknown
+  'reward/CLAIM_FREE_ENTRY': unknown
 }
 
 export type OtherPayloads = PlainActions & {

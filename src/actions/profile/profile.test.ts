@@ -1,10 +1,12 @@
 import { waitFor } from '@testing-library/react'
+import { Vendors } from '../../core/auth/Vendors'
 import { Address } from '../../core/models/profile/Address'
 import { errorService } from '../../foundation/errorService'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
+import { reset, setVendorToken } from '../signIn/signOut'
 import { changeEmailAddress, deleteAccount, refreshAccount, validatePassword } from './account'
 import { renewUrl, verifyIdentity, type IdentityForm } from './identity'
 import { getProfile, updateProfile } from './profile'
@@ -77,6 +79,18 @@ test('nothing is sent for a profile that was never loaded', async () => {
   await store.dispatch(updateProfile(form))
   expect(sandbox.requests().filter(({ method }) => method === 'PUT')).toEqual([])
   expect(profile()).toMatchObject({ updateSucceeded: false, loading: false })
+})
+
+test('a profile that comes after the sign-out stays out', async () => {
+  for (const vendor of [Vendors.MORVIK, Vendors.NEO]) {
+    store.dispatch(setVendorToken(vendor, { userKey: 'ann', userToken: 'token' }))
+  }
+  sandbox.fail({ path: '/profiles/me', delayMs: 20 })
+  void store.dispatch(getProfile())
+  await store.dispatch(reset())
+  await new Promise((resolve) => setTimeout(resolve, 60))
+  expect(profile()).toMatchObject({ userProfile: {}, loading: false })
+  expect(store.types()).not.toContain('profile/GET_PROFILE_FULFILLED')
 })
 
 test.each([

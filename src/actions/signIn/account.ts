@@ -8,6 +8,7 @@ import { ProfileService } from '../../core/services/ProfileService'
 import { errorService } from '../../foundation/errorService'
 import { SESSION_PERMISSIONS } from '../../store/slices/authentication'
 import type { Thunk } from '../../store/types'
+import { inSession } from './sameSession'
 
 export const clearErrors = () => ({ type: types.CLEAR_AUTHENTICATION_ERROR })
 
@@ -16,13 +17,14 @@ export const getAccount = (): Thunk => (dispatch, getState) => {
   const isV2 = getState().feature.authorizedFlags.includes('AUTHENTICATION_V2')
   const payload = isV2 ? ProfileService.getProfileV2() : ProfileService.getProfile()
   // The slice holds the failure.
-  dispatch({ type: types.GET_ACCOUNT, payload }).catch(() => {})
+  dispatch({ type: types.GET_ACCOUNT, payload: inSession(getState, payload) }).catch(() => {})
 }
 
 /** Loads the player's roles. */
-export const getPermissions = (): Thunk => (dispatch) => {
+export const getPermissions = (): Thunk => (dispatch, getState) => {
+  const payload = inSession(getState, AuthService.getPermissions())
   // Without roles the player stays restricted.
-  dispatch({ type: SESSION_PERMISSIONS, payload: AuthService.getPermissions() }).catch(() => {})
+  dispatch({ type: SESSION_PERMISSIONS, payload }).catch(() => {})
 }
 
 type VendorCheck = { vendor?: Vendors; callback?: AuthCallback }

@@ -25,9 +25,10 @@ beforeEach(() => {
   DeviceRegistrationInternal.device = { deviceId: 'phone', deviceKey: 'key-1' }
 
   jest.spyOn(analytics, 'setUserId').mockImplementation(note('analytics'))
-  jest
-    .spyOn(PushProviderService, 'getProvider')
-    .mockReturnValue({ loginEvent: note('push provider') })
+  jest.spyOn(PushProviderService, 'getProvider').mockReturnValue({
+    loginEvent: note('push provider'),
+    getToken: async () => undefined,
+  })
   jest.spyOn(errorService, 'withUser').mockImplementation(() => {
     note('crash reporter')()
     return errorService

@@ -12,6 +12,8 @@ import { REQUEST, SUCCESS } from '../../store/actionTypes'
 import { failure } from '../../store/load'
 import type { Dispatch, Thunk } from '../../store/types'
 import { getAccount, getPermissions } from './account'
+import { inTurn } from './inTurn'
+import { sameSession } from './sameSession'
 import { triggerLoginError } from './signInDialogs'
 
 type Callbacks = {
@@ -32,7 +34,7 @@ export const login =
     const { onSuccess, onFailure } = callbacks
     dispatch({ type: REQUEST(types.LOGIN) })
     try {
-      const tokens = await AuthService.login({ username, password, rememberMe })
+      const tokens = await inTurn(() => AuthService.login({ username, password, rememberMe }))
       void dispatch(triggerLogin(tokens, rememberMe, onSuccess, onFailure, username))
     } catch (error) {
       errorService.logException({ method: 'login', exception: error })
@@ -49,13 +51,14 @@ export const loginWithToken =
     onSuccess,
     onFailure,
   }: VendorSession & Callbacks & { rememberMe: boolean }): Thunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const isCurrent = sameSession(getState)
     dispatch({ type: REQUEST(types.LOGIN) })
     try {
-      const tokens = await AuthService.loginWithToken({ playerId, sessionToken })
-      void dispatch(triggerLogin(tokens, rememberMe, onSuccess, onFailure))
+      const tokens = await inTurn(() => AuthService.loginWithToken({ playerId, sessionToken }))
+      if (isCurrent()) void dispatch(triggerLogin(tokens, rememberMe, onSuccess, onFailure))
     } catch (error) {
-      manipulateFailure(dispatch, error, onFailure)
+      if (isCurrent()) manipulateFailure(dispatch, error, onFailure)
     }
   }
 
@@ -68,7 +71,8 @@ export const triggerLogin =
     onFailure?: Callbacks['onFailure'],
     username?: string,
   ): Thunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const isCurrent = sameSession(getState)
     try {
       dispatch({ type: SUCCESS(types.LOGIN), payload: { ...tokens, remember_me: rememberMe } })
       dispatch(getPermissions())
@@ -80,6 +84,7 @@ export const triggerLogin =
       if (uid) logFailure(() => tellAnalytics(uid))
       logFailure(() => PushProviderService.getProvider().loginEvent({ email, uid }))
       await linkDevice()
+      if (!isCurrent()) return
       errorService.withUser(uid)
 
       void onSuccess?.()

@@ -33,5 +33,5 @@ export const MediaService = {
   getAdvertisement: (id: number | string) =>
     API.get<Advertisement>({ url: at`advertisements/${id}` }),
 
-  getTags: () => API.get({ url: at`tags` }),
+  getTags: () => API.get<unknown[]>({ url: at`tags` }),
 }
