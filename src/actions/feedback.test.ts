@@ -16,7 +16,7 @@ const feedback = {
 }
 
 test('feedback arrives with a description of the device', async () => {
-  jest.replaceProperty(deviceInfo, 'manufacturer', 'Tessel')
+  jest.replaceProperty(deviceInfo, 'brand', 'Tessel')
   jest.replaceProperty(deviceInfo, 'model', 'T4')
   jest.replaceProperty(deviceInfo, 'systemName', 'Android')
   jest.replaceProperty(deviceInfo, 'systemVersion', '16')

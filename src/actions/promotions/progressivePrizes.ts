@@ -70,7 +70,7 @@ export async function enrich(promotion: Promotion) {
   return changePromotion(promotion, { ...(draw && drawingFields(draw)), progressivePrize })
 }
 
-export const enrichIfProgressive = (promotion: Promotion) =>
+export const enrichIfProgressive = async (promotion: Promotion) =>
   isProgressive(promotion) ? enrich(promotion) : promotion
 
 /** The promotion with its prize of now. Fails when the prize that it held can't be renewed. */

@@ -3,7 +3,7 @@ import { pushProviders, type PushProvider } from '../../platform/pushProvider'
 
 /** The push service that this build sends its messages through. */
 export const PushProviderService = {
-  getProvider(): PushProvider {
+  getProvider(this: void): PushProvider {
     switch (constants.PUSH_PROVIDER) {
       case 'BLOOM_REACH':
       case 'ONE_SIGNAL':
