@@ -79,6 +79,23 @@ describe('the components in a browser', () => {
     assert.ok(await opener.evaluate((element) => element === document.activeElement))
   })
 
+  test('a long text shows its first lines until the player wants to read more', async () => {
+    const page = await open('texts')
+    const more = page.getByRole('button', { name: /^readMore/ })
+    await more.first().waitFor()
+    const texts = await more.count()
+
+    const isWhole = async () => {
+      const text = (await page.getByText(/^Tell us which games/).boundingBox())!
+      const below = (await page.getByText('HTML', { exact: true }).boundingBox())!
+      return text.y + text.height <= below.y
+    }
+    assert.equal(await isWhole(), false)
+    await more.first().click()
+    while ((await more.count()) === texts) await page.waitForTimeout(50)
+    assert.equal(await isWhole(), true)
+  })
+
   test('the keyboard ticks a checkbox', async () => {
     const page = await open('controls')
     const box = page.getByRole('checkbox', { name: 'Kelvane' })

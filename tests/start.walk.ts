@@ -1,10 +1,13 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import type { Page } from 'playwright-core'
 import { openPage } from './browser.ts'
-import { seeTabs, tab, walkTabs } from './tabs.ts'
+import { header, seeTabs, tab, walkTabs } from './tabs.ts'
 import { withSandbox } from './withSandbox.ts'
 
 const sandbox = withSandbox()
+
+const menuButton = (page: Page) => page.getByTestId('Home stack navigator')
 
 test('the app opens on its five tabs, changes between them and opens again after a reload', async () => {
   await walkTabs(await openPage(sandbox.address))
@@ -13,28 +16,39 @@ test('the app opens on its five tabs, changes between them and opens again after
 test('the side menu opens a page, and the back key leaves it', async () => {
   const page = await openPage(sandbox.address)
   await seeTabs(page)
-  await page.getByRole('button', { name: 'Menu' }).click()
-  await page.getByText('Retailers').click()
-  await page.getByText('Retailers Map').waitFor()
+  await menuButton(page).click()
+  await page.getByText('Where to Play').click()
+  await header(page, 'Retailers Map').waitFor()
   await page.keyboard.press('Escape')
-  await page.getByText('Home Screen').waitFor()
+  await header(page, 'Welcome').waitFor()
 })
 
 test('the keyboard reaches the menu only while it is open', async () => {
   const page = await openPage(sandbox.address)
   await seeTabs(page)
-  const pressed = async (key: string) => {
-    await page.keyboard.press(key)
-    return page.evaluate(() => document.activeElement?.textContent)
+  await page.getByText('Where to Play').waitFor({ state: 'attached' })
+
+  /** What the tab key reaches, up to the end of the page. */
+  const reached = async () => {
+    const names: string[] = []
+    for (;;) {
+      await page.keyboard.press('Tab')
+      const name = await page.evaluate(() =>
+        document.activeElement === document.body ? '' : document.activeElement?.textContent,
+      )
+      if (!name || names.length > 200) return names.join(' ')
+      names.push(name)
+    }
   }
-  const menuButton = await pressed('Tab')
-  assert.equal(await pressed('Tab'), await tab(page, 'Home Tab').textContent())
 
-  await page.getByRole('button', { name: 'Menu' }).press('Enter')
-  await page.getByText('Retailers').waitFor()
-  await page.waitForFunction(() => document.activeElement?.textContent?.includes('Retailers'))
-  assert.equal(await pressed('Tab'), 'Home')
+  const rewards = await tab(page, 'Rewards Tab').textContent()
+  const closed = await reached()
+  assert.ok(closed.includes(rewards!))
+  assert.doesNotMatch(closed, /Where to Play/)
 
-  await pressed('Escape')
-  assert.equal(await pressed('Tab'), menuButton)
+  await menuButton(page).press('Enter')
+  await page.waitForFunction(() => document.activeElement?.textContent?.includes('Where to Play'))
+  const open = await reached()
+  assert.match(open, /Where to Play/)
+  assert.ok(!open.includes(rewards!))
 })

@@ -5,6 +5,10 @@ const tabs = ['Home Tab', 'Buy Tab', 'Earn Tab', 'Rewards Tab', 'Sign In Tab']
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 
+/** The header of the page in view. */
+export const header = (page: Page, title: string) =>
+  page.getByRole('heading', { name: title, level: 1, exact: true })
+
 export async function seeTabs(page: Page) {
   // Two silent fetches may hold the app for 6 seconds each.
   await tab(page, 'Home Tab').waitFor({ timeout: 20_000 })
@@ -15,12 +19,12 @@ export async function seeTabs(page: Page) {
 /** Changes between the tabs and opens the app anew. */
 export async function walkTabs(page: Page) {
   await seeTabs(page)
-  await page.getByText('Home Screen').last().waitFor()
+  await header(page, 'Welcome').waitFor()
 
-  await tab(page, 'Earn Tab').click()
-  await page.getByText('Earn Screen').last().waitFor()
+  await tab(page, 'Rewards Tab').click()
+  await header(page, 'Rewards').waitFor()
   await tab(page, 'Buy Tab').click()
-  await page.getByText('Game Listing Screen').last().waitFor()
+  await header(page, 'Games').waitFor()
 
   await page.reload()
   await seeTabs(page)

@@ -140,6 +140,30 @@ export const scenes: Picture[] = [
       star(45, 64, 30, white) +
       star(45, 64, 25, yellow),
   },
+  {
+    // One ticket of the hand is entered.
+    file: 'collectTicketImg',
+    width: 90,
+    height: 100,
+    drawing:
+      fanned(-19, cloud) +
+      fanned(19, cloud) +
+      fanned(0, blue) +
+      circle(45, 66, 24, white) +
+      circle(45, 66, 20, green) +
+      stroke('M36 66.5L42.5 73L54.5 60', 5, white),
+  },
+  {
+    file: 'claimItAllSecondary',
+    width: 90,
+    height: 100,
+    drawing:
+      fanned(-19, gold) +
+      fanned(19, gold) +
+      fanned(0, navy) +
+      circle(45, 66, 25, white) +
+      coin(45, 66, 21, -8),
+  },
 
   {
     file: 'redeemPoints/rewardRedeemed',

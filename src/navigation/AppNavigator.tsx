@@ -1,30 +1,36 @@
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack'
-import { useAppContext } from '../foundation/config/AppContext'
-import { routeTree } from '../foundation/navigation/routeTree'
-import { DrawerNavigator } from './DrawerNavigator'
-import { componentOf } from './stackOf'
+import { useEffect } from 'react'
+import { errorService } from '../foundation/errorService'
+import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
+import { deviceInfo } from '../platform/deviceInfo'
+import { tracking } from '../platform/tracking'
+import { routeTable } from './routeTable'
+import { returning, routesOf } from './stackOf'
+import { rootRoutes } from './stacks/root'
+import { useSituation } from './useSituation'
 
 const Stack = createStackNavigator()
-const { Drawer: _, ...modalPages } = routeTree
 
 /** The outermost navigator: the drawer, and the pages that slide in above everything else. */
 export function AppNavigator() {
-  const { authorizedFlags } = useAppContext()
-  const startsWithSignIn = authorizedFlags?.includes('PRE_SIGNIN')
+  const situation = useSituation()
+
+  useEffect(() => {
+    NavigationUtil.setRoutes(routeTable)
+    if (deviceInfo.os === 'ios') tracking.askPermission().catch(errorService.log)
+  }, [])
 
   return (
     <Stack.Navigator
-      initialRouteName={startsWithSignIn ? 'PreSignInWebViewScreen' : 'Drawer'}
+      initialRouteName={situation.has('PRE_SIGNIN') ? 'PreSignInWebViewScreen' : 'Drawer'}
       screenOptions={{
         headerShown: false,
         presentation: 'modal',
         ...TransitionPresets.ModalTransition,
       }}
+      UNSTABLE_router={returning}
     >
-      <Stack.Screen name="Drawer" component={DrawerNavigator} />
-      {Object.entries(modalPages).map(([name, target]) => (
-        <Stack.Screen key={name} name={name} component={componentOf(target)} />
-      ))}
+      {routesOf(Stack, rootRoutes(situation))}
     </Stack.Navigator>
   )
 }

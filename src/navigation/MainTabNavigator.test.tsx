@@ -2,9 +2,17 @@ import { act, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
 import { initialState } from '../store/slices/authentication'
+import { initialState as noNotifications } from '../store/slices/entitiesNotifications'
 import { renderApp } from '../testing/renderApp'
+import { showPlaceholders } from '../testing/showPlaceholders'
+
+showPlaceholders()
 
 const tabs = () => screen.getAllByRole('tab').map((tab) => tab.textContent?.replace(/\W*/, ''))
+const authentication = {
+  ...initialState(),
+  authTokens: { neo: { userToken: 'token', userKey: '7' } },
+}
 
 test('the tabs follow the sign-in and the features', () => {
   renderApp()
@@ -12,27 +20,41 @@ test('the tabs follow the sign-in and the features', () => {
 })
 
 test('a player of the vendor has an account; draw games make the second tab a games tab', () => {
-  const authTokens = { neo: { userToken: 'token', userKey: '7' } }
-  renderApp(
-    { authentication: { ...initialState(), authTokens } },
-    { authorizedFlags: ['DRAW_GAMES'] },
-  )
+  renderApp({ authentication }, { authorizedFlags: ['DRAW_GAMES'] })
   expect(tabs()).toEqual(['HOME', 'GAMES', 'EARN', 'REWARDS', 'ACCOUNT'])
 })
 
-test('the games keep their place while other tabs are open, the others start anew', async () => {
+test.each([
+  ['5', [2, 3], { authentication }],
+  ['', [0, 0], { authentication }],
+  ['', [2, undefined], { authentication }],
+  ['', [2, 3], {}],
+])('the account shows "%s" for %j notifications', (badge, counts, state) => {
+  const notifications = counts.map((EventsCount) => ({ EventsCount }))
+  const entitiesNotifications = {
+    ...noNotifications(),
+    PlayerEntitiesNotifications: notifications as never,
+  }
+  renderApp({ ...state, entitiesNotifications }, { authorizedFlags: ['PIP_NOTIFICATION'] })
+  expect(screen.getAllByRole('tab').at(-1)?.textContent?.replace(/\D/g, '')).toBe(badge)
+})
+
+test('a press on a tab opens its first page; left otherwise, the buy tab keeps its place', async () => {
   renderApp()
   const open = (name: string) => userEvent.click(screen.getByRole('tab', { name }))
+  const go = (name: string) => act(() => NavigationUtil.navigate(name))
   const current = () => NavigationUtil.getCurrentRoute()?.name
 
   await open('Buy Tab')
-  act(() => NavigationUtil.navigate('BuyGameScreen'))
+  go('BuyGameScreen')
   await open('Rewards Tab')
-  act(() => NavigationUtil.navigate('PastDrawsScreen'))
+  go('PastDrawsScreen')
   expect(current()).toBe('PastDrawsScreen')
 
-  await open('Buy Tab')
+  go('BuyTab')
   expect(current()).toBe('BuyGameScreen')
+  await open('Buy Tab')
+  expect(current()).toBe('BuyScreen')
   await open('Rewards Tab')
   expect(current()).toBe('Rewards')
 })

@@ -1,115 +1,123 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import {
+  createBottomTabNavigator,
+  type BottomTabNavigationOptions,
+} from '@react-navigation/bottom-tabs'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useAppContext } from '../foundation/config/AppContext'
-import { mainTabs } from '../foundation/navigation/routeTree'
-import { isLoggedInToNeo } from '../store/slices/authentication'
 import { useAppSelector } from '../store/hooks'
-import { CustomIcon } from '../ui/icons/CustomIcon'
 import { CustomIconTypes } from '../ui/icons/CustomIconTypes'
 import { getHighEmphasis } from '../ui/theme/emphasis'
 import { useTheme } from '../ui/theme/useTheme'
-import { sizeVariables } from '../ui/theme/variables'
-import { typography } from '../ui/typography'
-import { stackOf } from './stackOf'
-import { unmountedOnBlur } from './unmountedOnBlur'
-import { Text } from '../ui/Text'
+import type { Navigator, Routes } from './Route'
+import { EarnTabStackNavigator, RewardsTabStackNavigator } from './stacks/earn'
+import { BuyStackNavigator, HomeStackNavigator, ProfileStackNavigator } from './stacks/tabs'
+import { HighlightedTabBarButton } from './tabBar/HighlightedTabBarButton'
+import { ProfileScreenTabIcon } from './tabBar/ProfileScreenTabIcon'
+import { ProfileScreenTabLabel } from './tabBar/ProfileScreenTabLabel'
+import { TabBarComponent } from './tabBar/TabBarComponent'
+import { badgeStyle } from './tabBar/TabBarStyles'
+import { TabIcon } from './tabBar/TabIcon'
+import { TabLabel } from './tabBar/TabLabel'
+import { useSituation } from './useSituation'
+import { WhileChosen } from './WhileChosen'
 
 const Tab = createBottomTabNavigator()
-const barHeight = 56
 
-// The Buy tab keeps its place; the others start at their first screen with every visit.
-const stacks = {
-  HomeTab: unmountedOnBlur(stackOf(mainTabs.HomeTab, { HomeScreen: { title: 'Welcome' } })),
-  BuyTab: stackOf(mainTabs.BuyTab, { GameListingScreen: { title: 'Games' } }),
-  EarnTab: unmountedOnBlur(stackOf(mainTabs.EarnTab, { EarnScreenNavigator: { title: 'Earn' } })),
-  RewardTab: unmountedOnBlur(stackOf(mainTabs.RewardTab)),
-  ProfileScreenTab: unmountedOnBlur(
-    stackOf(mainTabs.ProfileScreenTab, { ProfileScreenNavigator: { title: 'Profile' } }),
-  ),
-}
+const navigators = {
+  HomeTab: HomeStackNavigator,
+  BuyTab: BuyStackNavigator,
+  EarnTab: EarnTabStackNavigator,
+  RewardTab: RewardsTabStackNavigator,
+  ProfileScreenTab: ProfileStackNavigator,
+} satisfies Record<string, Navigator>
 
-type TabLook = {
-  label: string
-  hint: string
-  /** The icon of the tab in view, and that of the others. */
-  icons: [active: string, inactive: string]
-}
+type TabName = keyof typeof navigators
+
+const look = (hint: string, name: string, activeIcon: string, inactiveIcon: string) => ({
+  tabBarAccessibilityLabel: hint,
+  tabBarButtonTestID: hint,
+  tabBarIcon: TabIcon({ name, activeIcon, inactiveIcon }),
+  tabBarLabel: TabLabel(name),
+})
 
 const icon = CustomIconTypes
 
 const looks = {
-  home: { label: 'HOME', hint: 'Home Tab', icons: [icon.qvHomeSolid, icon.qvHome] },
-  buy: { label: 'BUY', hint: 'Buy Tab', icons: [icon.qvBuySolid, icon.qvBuy] },
-  games: { label: 'GAMES', hint: 'Buy Tab', icons: [icon.qvGamesSolid, icon.qvGamesOutline] },
-  earn: { label: 'EARN', hint: 'Earn Tab', icons: [icon.qvEarnSolid, icon.qvEarn] },
-  rewards: { label: 'REWARDS', hint: 'Rewards Tab', icons: [icon.qvRewardsSolid, icon.qvRewards] },
-  account: { label: 'ACCOUNT', hint: 'Profile Tab', icons: [icon.qvAccountSolid, icon.qvAccount] },
-  signIn: { label: 'SIGN IN', hint: 'Sign In Tab', icons: [icon.qvSignInSolid, icon.qvSignIn] },
-} satisfies Record<string, TabLook>
+  home: look('Home Tab', 'Home', icon.qvHomeSolid, icon.qvHome),
+  buy: look('Buy Tab', 'Buy', icon.qvBuySolid, icon.qvBuy),
+  games: look('Buy Tab', 'Games', icon.qvGamesSolid, icon.qvGamesOutline),
+  earn: look('Earn Tab', 'Earn', icon.qvEarnSolid, icon.qvEarn),
+  rewards: look('Rewards Tab', 'Rewards', icon.qvRewardsSolid, icon.qvRewards),
+}
 
-export function MainTabNavigator() {
-  const { authorizedFlags } = useAppContext()
-  const isSignedIn = useAppSelector(isLoggedInToNeo)
+const profileLook: BottomTabNavigationOptions = {
+  tabBarIcon: ({ focused }) => <ProfileScreenTabIcon focused={focused} />,
+  tabBarLabel: ({ focused }) => <ProfileScreenTabLabel focused={focused} />,
+  tabBarButton: (props) => <HighlightedTabBarButton {...props} />,
+}
+
+/** The five tabs, each a stack of its own. */
+function MainTabs() {
+  const { has, isSignedIn } = useSituation()
   const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
+  const counts = useAppSelector((state) => state.entitiesNotifications.PlayerEntitiesNotifications)
+  const notifications = counts?.reduce((sum, { EventsCount }) => sum + EventsCount, 0)
+  const hasBadge = has('PIP_NOTIFICATION') && isSignedIn && notifications > 0
+  const profileHint = isSignedIn ? 'Profile Tab' : 'Sign In Tab'
 
-  const optionsOf = (
-    { label, hint, icons: [active, inactive] }: TabLook,
-    colorOf = (focused: boolean) => (focused ? colors.accent : colors.text),
-  ) => ({
-    tabBarAccessibilityLabel: hint,
-    tabBarButtonTestID: hint,
-    tabBarIcon: ({ focused }: { focused: boolean }) => (
-      <CustomIcon
-        name={focused ? active : inactive}
-        size={sizeVariables.iconSizeDefault}
-        color={getHighEmphasis(colorOf(focused))}
-      />
-    ),
-    tabBarLabel: ({ focused }: { focused: boolean }) => (
-      <Text
-        numberOfLines={1}
-        style={[typography().captionSemiBold, { color: getHighEmphasis(colorOf(focused)) }]}
-      >
-        {label}
-      </Text>
-    ),
-  })
+  const tab = (
+    name: TabName,
+    options: BottomTabNavigationOptions,
+    target: { initial: boolean; params?: object } = { initial: false },
+  ) => (
+    <Tab.Screen
+      name={name}
+      component={navigators[name]}
+      options={options}
+      listeners={({ navigation }) => ({
+        tabPress: (event) => {
+          event.preventDefault()
+          navigation.navigate('Tabs', { screen: name, ...target })
+        },
+      })}
+    />
+  )
 
   return (
     <Tab.Navigator
       backBehavior="none"
+      tabBar={(props) => <TabBarComponent {...props} />}
+      // The Buy tab keeps its place; the others start at their first screen with every visit.
+      screenLayout={({ route, children }) =>
+        route.name === 'BuyTab' ? children : <WhileChosen>{children}</WhileChosen>
+      }
       screenOptions={{
         headerShown: false,
         tabBarHideOnKeyboard: true,
         tabBarLabelPosition: 'below-icon',
-        tabBarStyle: { backgroundColor: colors.background, height: barHeight + bottom },
+        tabBarActiveTintColor: getHighEmphasis(colors.accent),
+        tabBarInactiveTintColor: getHighEmphasis(colors.text),
+        tabBarStyle: { height: 56 + bottom },
+        tabBarBadgeStyle: badgeStyle,
       }}
     >
-      <Tab.Screen name="HomeTab" component={stacks.HomeTab} options={optionsOf(looks.home)} />
-      <Tab.Screen
-        name="BuyTab"
-        component={stacks.BuyTab}
-        options={optionsOf(authorizedFlags?.includes('DRAW_GAMES') ? looks.games : looks.buy)}
-      />
-      <Tab.Screen name="EarnTab" component={stacks.EarnTab} options={optionsOf(looks.earn)} />
-      <Tab.Screen
-        name="RewardTab"
-        component={stacks.RewardTab}
-        options={optionsOf(looks.rewards)}
-      />
-      <Tab.Screen
-        name="ProfileScreenTab"
-        component={stacks.ProfileScreenTab}
-        options={
-          isSignedIn
-            ? optionsOf(looks.account)
-            : {
-                ...optionsOf(looks.signIn, () => colors.accentContrast),
-                tabBarItemStyle: { backgroundColor: colors.accent, borderRadius: 10 },
-              }
-        }
-      />
+      {tab('HomeTab', looks.home, { initial: true })}
+      {has('DRAW_GAMES')
+        ? tab('BuyTab', looks.games, { initial: true, params: { screen: 'GameListingScreen' } })
+        : tab('BuyTab', looks.buy, { initial: true, params: { screen: 'BuyScreen' } })}
+      {tab('EarnTab', looks.earn)}
+      {tab('RewardTab', looks.rewards)}
+      {tab('ProfileScreenTab', {
+        ...profileLook,
+        tabBarAccessibilityLabel: profileHint,
+        tabBarButtonTestID: profileHint,
+        tabBarBadge: hasBadge ? notifications : undefined,
+      })}
     </Tab.Navigator>
   )
 }
+
+const routes = (): Routes =>
+  Object.fromEntries(Object.entries(navigators).map(([name, screen]) => [name, { screen }]))
+
+export const MainTabNavigator: Navigator = Object.assign(MainTabs, { routes })

@@ -9,14 +9,14 @@ import { typography } from '../ui/typography'
 import { Text } from '../ui/Text'
 
 /** Stands in for a screen that is still to come. */
-export function PlaceholderScreen({ name }: { name: string }) {
+export function PlaceholderScreen({ route }: { route: { name: string } }) {
   const { colors } = useTheme()
 
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
       <CustomIcon name={CustomIconTypes.qvGamesOutline} size={48} color={colors.accent} />
       <Text style={[typography().h6, styles.text, { color: colors.primary }]}>
-        {startCase(name)}
+        {startCase(route.name)}
       </Text>
       <Text style={[typography().body2, styles.text, { color: getMediumEmphasis(colors.black) }]}>
         This page is on its way.

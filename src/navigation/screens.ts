@@ -1,8 +1,114 @@
 import type { ComponentType } from 'react'
-import type { ScreenName } from '../foundation/navigation/routeTree'
+import { screens as auth } from '../auth/screens'
+import { screens as earn } from '../earn/screens'
+import type { Screens } from '../foundation/navigation/Screens'
+import { screens as games } from '../games/screens'
+import { screens as history } from '../history/screens'
+import { screens as home } from '../home/screens'
+import { screens as ilottery } from '../ilottery/screens'
+import { screens as outage } from '../outage/screens'
+import { screens as profile } from '../profile/screens'
+import { screens as promotions } from '../promotions/screens'
+import { screens as rewards } from '../rewards/screens'
+import { screens as tickets } from '../tickets/screens'
+import { PlaceholderScreen } from './PlaceholderScreen'
+import { ProfileScreenNavigator } from './tabBar/ProfileScreenNavigator'
+import { WinningNumbersScreenNavigator } from './WinningNumbersScreenNavigator'
 
-/**
- * The component behind each screen name of the route tree. A feature adds its screens here; a name
- * that is missing shows a placeholder.
- */
-export const screens: Partial<Record<ScreenName, ComponentType>> = {}
+export const screens = {
+  ProfileScreenNavigator: () => ProfileScreenNavigator,
+  WinningNumbersScreenNavigator: () => WinningNumbersScreenNavigator,
+  ...outage,
+  ...ilottery,
+  ...auth,
+  ...tickets,
+  ...earn,
+  ...rewards,
+  ...games,
+  ...promotions,
+  ...home,
+  ...history,
+  ...profile,
+}
+
+/** Screens that are still to come: a placeholder shows in their place. */
+type Awaited =
+  // iLottery
+  | 'BuyWebviewScreen'
+  | 'CustomWebviewScreen'
+  | 'DigitalRevealGameWebviewScreen'
+  | 'DrawGameDetailScreen'
+  | 'InteractiveGameWebviewScreen'
+  | 'InteractiveKenoWebviewScreen'
+  | 'NeoWidgetScreen'
+  | 'VeskpageScreen'
+  | 'WebViewScreen'
+  // Sign-in
+  | 'LoginRegisterWebviewScreen'
+  | 'LoginScreen'
+  | 'LoginWebviewScreen'
+  | 'PreSignInWebViewScreen'
+  // Tickets
+  | 'ScanTicketScreen'
+  | 'TicketScreen'
+  // Earning points
+  | 'EarnNavigatorScreen'
+  | 'EarnNotificationPreferenceScreen'
+  | 'EarnScreen'
+  | 'EarnScreenNavigator'
+  | 'ExpressGameScreen'
+  | 'InterestsScreen'
+  | 'InviteScreen'
+  | 'LegacyInterestsScreen'
+  | 'PollScreen'
+  | 'PreviewVideoWebviewScreen'
+  | 'ProfileCompletionScreen'
+  | 'PromoCodeScreen'
+  | 'QuizScreen'
+  | 'SurveyScreen'
+  | 'SurveyScreenV2'
+  | 'UploadPhotoPreviewScreen'
+  | 'UploadPhotoScreen'
+  | 'ViewUrlScreen'
+  | 'WatchVideoWebviewScreen'
+  // Rewards
+  | 'PastDrawDetailScreen'
+  | 'PastDrawsScreen'
+  | 'RewardDetailScreen'
+  | 'RewardsScreen'
+  // Games
+  | 'EInstantsDetailScreen'
+  | 'EInstantsScreen'
+  | 'GameDetailsScreen'
+  | 'GameListingScreen'
+  | 'GamesScreen'
+  | 'RelatedGamesScreen'
+  | 'RetailersMap'
+  // Promotions
+  | 'DrawPrizesScreen'
+  | 'DrawWinnersScreen'
+  | 'EligibleGamesScreen'
+  | 'PromotionDetailScreen'
+  | 'PromotionsScreen'
+  // Home
+  | 'HomeScreen'
+  | 'VirtualTourScreen'
+  // History
+  | 'EinstantHistoryDetails'
+  | 'HistoryScreen'
+  | 'RewardsHistoryDetails'
+  | 'SecondChanceHistoryDetails'
+  | 'TicketEntryHistoryDetails'
+  | 'UserPastActivityHistory'
+  | 'UserPastTicketsHistory'
+  // Profile
+  | 'AboutAppScreen'
+  | 'BuildInfoScreen'
+  | 'FeedbackScreen'
+  | 'Preferences'
+  | 'ProfileScreen'
+
+export type ScreenName = keyof typeof screens | Awaited
+
+export const screenOf = (name: ScreenName) =>
+  ((screens as Screens)[name]?.() ?? PlaceholderScreen) as ComponentType

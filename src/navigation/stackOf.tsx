@@ -1,62 +1,69 @@
-import { createStackNavigator } from '@react-navigation/stack'
+import type { NavigationAction } from '@react-navigation/native'
+import {
+  createStackNavigator,
+  type StackNavigationOptions,
+  type StackNavigatorProps,
+} from '@react-navigation/stack'
 import type { ComponentType } from 'react'
-import type { RouteTable, ScreenName } from '../foundation/navigation/routeTree'
-import { startCase } from '../foundation/text/startCase'
-import { PlaceholderScreen } from './PlaceholderScreen'
-import { screens } from './screens'
-import { useHeaderOptions } from './useHeaderOptions'
+import { unlessDown } from '../outage/unlessDown'
+import type { Navigator, OpenRoute, Route, Routes, Situation } from './Route'
+import { screenOf } from './screens'
+import { useSituation } from './useSituation'
 
-type RouteDetails = { title?: string; initialParams?: object }
-
-/** What the routes of a table are called in the header, and opened with. */
-export type Details<Routes extends RouteTable> = { [Name in keyof Routes]?: RouteDetails }
-
-/** The stack navigator of a table of routes. */
-export function stackOf<Routes extends RouteTable>(
-  routes: Routes,
-  details?: Details<Routes>,
-): ComponentType {
+/** The stack navigator of a table of routes, under one header of which only the content moves. */
+export function stackOf(
+  header: (situation: Situation) => StackNavigationOptions,
+  routes: Routes | ((situation: Situation) => Routes),
+): Navigator {
   const Stack = createStackNavigator()
+  const routesIn = typeof routes === 'function' ? routes : () => routes
 
-  return function RoutesStack() {
+  function StackOfRoutes({ route }: { route: OpenRoute }) {
+    const situation = { ...useSituation(), route }
     return (
-      <Stack.Navigator screenOptions={useHeaderOptions()}>
-        {routesOf(Stack, routes, details)}
+      <Stack.Navigator
+        screenOptions={{ headerMode: 'float', ...header(situation) }}
+        UNSTABLE_router={returning}
+      >
+        {routesOf(Stack, routesIn(situation))}
       </Stack.Navigator>
     )
   }
+
+  return Object.assign(StackOfRoutes, { routes: routesIn }) as Navigator
 }
 
+type Stack = ReturnType<typeof createStackNavigator>
+
 /** The routes of a table, as children of a stack navigator. */
-export const routesOf = <Routes extends RouteTable>(
-  { Screen }: Pick<ReturnType<typeof createStackNavigator>, 'Screen'>,
-  routes: Routes,
-  details: Details<Routes> = {},
-) =>
-  Object.entries(routes).map(([name, target]) => {
-    const { title = startCase(name), initialParams } = details[name] ?? {}
-    return (
+export const routesOf = ({ Screen }: Pick<Stack, 'Screen'>, routes: Routes) =>
+  Object.entries(routes)
+    .filter(([, { isThere = true }]) => isThere)
+    .map(([name, { title = '', params, options, ...route }]) => (
       <Screen
         key={name}
         name={name}
-        component={componentOf(target)}
-        initialParams={initialParams}
-        // A navigator of its own brings its own header.
-        options={{ title, headerShown: typeof target === 'string' }}
+        getComponent={() => componentOf(route)}
+        initialParams={params}
+        options={(opened: { route: OpenRoute }) => ({
+          title,
+          ...(typeof route.screen !== 'string' && { headerShown: false }),
+          ...(typeof options === 'function' ? options(opened) : options),
+        })}
       />
-    )
-  })
+    ))
 
-const components = new Map<string | RouteTable, ComponentType>()
-
-/** What a route of the tree opens, always the same: a screen, or the stack of its own table. */
-export function componentOf(target: string | RouteTable): ComponentType {
-  const component = components.get(target) ?? createComponent(target)
-  components.set(target, component)
-  return component
+export function componentOf({ screen, needs }: Pick<Route, 'screen' | 'needs'>): ComponentType {
+  if (typeof screen !== 'string') return screen
+  const Screen = screenOf(screen)
+  return needs ? unlessDown(Screen, { needsService: needs === 'service' }) : Screen
 }
 
-function createComponent(target: string | RouteTable): ComponentType {
-  if (typeof target !== 'string') return stackOf(target)
-  return screens[target as ScreenName] ?? (() => <PlaceholderScreen name={target} />)
-}
+/** A request for a route that is open further down goes back to it. */
+export const returning: StackNavigatorProps['UNSTABLE_router'] = (router) => ({
+  getStateForAction: (state, action, options) =>
+    router.getStateForAction(state, goingBack(action), options),
+})
+
+const goingBack = <Action extends NavigationAction>(action: Action): Action =>
+  action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action

@@ -1,5 +1,7 @@
 import { act, render, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+import { AuthSystem } from '../core/auth/AuthSystem'
+import { errorService } from '../foundation/errorService'
 import { API } from '../foundation/http/API'
 import { AUTHAPI } from '../foundation/http/AUTHAPI'
 import { NGLAPI } from '../foundation/http/NGLAPI'
@@ -14,6 +16,7 @@ const start = async () => {
   await screen.findByRole('tab', { name: 'Home Tab' }, { timeout: 5000 })
 }
 
+const frontPage = () => NavigationUtil.currentNavigationState()?.routes.at(-1)
 const dialog = () => screen.queryByTestId('system error modal')
 
 test('after the start every back end can be called, with the headers that it expects', async () => {
@@ -53,7 +56,6 @@ test('the back key closes the menu first, then the page below it', async () => {
 
 test('Retry opens the page in front anew, although one of its screens has its name', async () => {
   await start()
-  const frontPage = () => NavigationUtil.currentNavigationState()?.routes.at(-1)
   const target = { screen: 'OpenPageWebViewScreen', params: { key: 'Help' } }
   act(() => NavigationUtil.replaceTopLevel('OpenPageWebViewScreen', target))
   const { key, params } = { ...frontPage() }
@@ -64,16 +66,41 @@ test('Retry opens the page in front anew, although one of its screens has its na
 
   expect(frontPage()?.key).not.toBe(key)
   expect(frontPage()?.params).toMatchObject({ ...params })
-  expect(NavigationUtil.getCurrentRoute()?.params).toEqual({ key: 'Help' })
+  expect(NavigationUtil.getCurrentRoute()?.params).toMatchObject({ key: 'Help' })
+})
+
+test('Retry opens a page anew that has no others in it', async () => {
+  await start()
+  act(() => NavigationUtil.navigate('ScanTicketScreen', { from: 'Home' }))
+  const { key } = { ...frontPage() }
+
+  sandbox.fail({ path: '/redeem', status: 599 })
+  await expect(API.post({ url: '/redeem' })).rejects.toEqual({})
+  await userEvent.click(await screen.findByTestId('system error button retry'))
+
+  expect(frontPage()).toMatchObject({ name: 'ScanTicketScreen', params: { from: 'Home' } })
+  expect(frontPage()?.key).not.toBe(key)
+})
+
+test('an app that can not be set up says so, and can be tried again', async () => {
+  jest.spyOn(errorService, 'logException').mockImplementation()
+  jest.spyOn(AuthSystem, 'registerProvider').mockImplementationOnce(() => {
+    throw new Error('Out of order')
+  })
+  render(<App />)
+  await userEvent.click(await screen.findByTestId('system error button retry'))
+  await screen.findByRole('tab', { name: 'Home Tab' }, { timeout: 5000 })
 })
 
 test.each([
   ['a refused sign-in', () => AUTHAPI.post({ url: '/auth/login' }), 599],
-  ['another failure', () => API.get({ url: '/games' }), 500],
-  ['a failure of the instant games', () => NGLAPI.get({ url: '/games' }), 599],
+  ['another failure', () => API.get({ url: '/test/games' }), 500],
+  ['a failure of the instant games', () => NGLAPI.get({ url: '/test/games' }), 599],
 ])('%s is left to its caller', async (_, call, status) => {
   await start()
-  sandbox.fail({ path: '/', status, body: { title: 'No' } })
+  for (const path of ['/auth/login', '/test/']) {
+    sandbox.fail({ path, status, body: { title: 'No' } })
+  }
   await expect(call()).rejects.toEqual({ message: 'No', payload: { title: 'No' } })
   expect(dialog()).toBeNull()
 })

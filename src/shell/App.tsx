@@ -5,6 +5,7 @@ import { AppContextProvider } from '../foundation/config/AppContext'
 import { PersistGate } from '../store/PersistGate'
 import { GestureRoot } from '../platform/GestureRoot'
 import { KeyboardProvider } from '../platform/KeyboardProvider'
+import { pushLinks } from '../platform/pushProvider'
 import { persistentStore, store } from '../store/store'
 import { loadFonts } from '../ui/loadFonts'
 import { AppEventHandler } from './AppEventHandler'
@@ -13,8 +14,12 @@ import { AppRoot } from './AppRoot'
 
 /** The providers and gates of every screen. What is below a gate exists once its set-up is done. */
 export function App() {
-  // The first screen needs them; they come while the gates are busy.
-  useEffect(() => void loadFonts(), [])
+  useEffect(() => {
+    // The first screen needs them; they come while the gates are busy.
+    void loadFonts()
+    // A push message that opens the app is told at once, long before a page can be opened.
+    pushLinks.collect()
+  }, [])
 
   return (
     <GestureRoot style={styles.root}>

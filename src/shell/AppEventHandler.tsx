@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '../store/hooks'
 import { loadFonts } from '../ui/loadFonts'
 import { createResponseInterceptor } from './responseInterceptor'
 import { setupApp } from './setupApp'
+import { SetupFailure } from './SetupFailure'
 import { UnavailableModal } from './UnavailableModal'
 import { useSetup } from './useSetup'
 
@@ -20,7 +21,7 @@ export function AppEventHandler({ children }: { children: ReactNode }) {
   // Before any screen exists: those that come later are asked first.
   useEffect(() => onBackButton(goBack), [])
 
-  const isReady = useSetup(async () => {
+  const { state, retry } = useSetup(async () => {
     await Promise.all([setupApp(false, createResponseInterceptor(dispatch)), loadFonts()])
     try {
       await remoteConfig.fetch()
@@ -29,7 +30,8 @@ export function AppEventHandler({ children }: { children: ReactNode }) {
       errorService.log(error)
     }
   })
-  if (!isReady) return null
+  if (state === 'running') return null
+  if (state === 'failed') return <SetupFailure onRetry={retry} />
 
   return (
     <>

@@ -3,6 +3,5 @@ import { setupAppFirebase } from './setupAppFirebase'
 import { useSetup } from './useSetup'
 
 /** Holds everything back until the remote configuration has its values. */
-export function AppFirebaseHandler({ children }: { children: ReactNode }) {
-  return useSetup(setupAppFirebase) ? children : null
-}
+export const AppFirebaseHandler = ({ children }: { children: ReactNode }) =>
+  useSetup(setupAppFirebase).state === 'running' ? null : children

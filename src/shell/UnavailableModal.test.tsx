@@ -6,9 +6,9 @@ test('a button does its work, then hides the dialog', async () => {
   const calls: string[] = []
   const log = (name: string) => () => void calls.push(name)
   render(<UnavailableModal visible onRetry={log('retry')} onHide={log('hide')} />)
-  expect(screen.queryByRole('button', { name: 'system error button cancel' })).toBeNull()
+  expect(screen.queryByTestId('system error button cancel')).toBeNull()
 
-  await userEvent.click(screen.getByRole('button', { name: 'system error button retry' }))
+  await userEvent.click(screen.getByTestId('system error button retry'))
 
   expect(calls).toEqual(['retry', 'hide'])
 })

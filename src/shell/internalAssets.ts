@@ -1,13 +1,16 @@
+import type { ImageSourcePropType } from 'react-native'
 import type { AssetRecord } from '../foundation/assets/Asset'
 import { constants } from '../foundation/config/constants'
+import type { englishStrings } from '../foundation/strings/englishStrings'
 import { packagedPicture as picture } from '../platform/packagedPicture'
 
-const tourImages = [
-  picture(require('../../assets/virtualTour/slide1.png')),
-  picture(require('../../assets/virtualTour/slide2.png')),
-  picture(require('../../assets/virtualTour/slide3.png')),
-  picture(require('../../assets/virtualTour/slide4.png')),
-]
+type TourText = `virtualtour.${keyof typeof englishStrings.virtualtour}`
+
+function tourPage(image: ImageSourcePropType, slide: 1 | 2 | 3 | 4) {
+  const titleLanguageKey: TourText = `virtualtour.slide${slide}Title`
+  const descriptionLanguageKey: TourText = `virtualtour.slide${slide}Description`
+  return { image: picture(image), page: slide - 1, titleLanguageKey, descriptionLanguageKey }
+}
 
 /** The pictures and pages packaged with this client's app. `scripts/drawPictures.ts` draws them. */
 export const internalAssets: AssetRecord = {
@@ -41,12 +44,12 @@ export const internalAssets: AssetRecord = {
     marginTop: 1,
     width: 210,
   },
-  virtualTourImages: tourImages.map((image, page) => ({
-    image,
-    page,
-    descriptionLanguageKey: `virtualtour.slide${page + 1}Description`,
-    titleLanguageKey: `virtualtour.slide${page + 1}Title`,
-  })),
+  virtualTourImages: [
+    tourPage(require('../../assets/virtualTour/slide1.png'), 1),
+    tourPage(require('../../assets/virtualTour/slide2.png'), 2),
+    tourPage(require('../../assets/virtualTour/slide3.png'), 3),
+    tourPage(require('../../assets/virtualTour/slide4.png'), 4),
+  ],
   noImageFeatured: picture(require('../../assets/ImageNotFoundFeatured.png')),
   noImage: picture(require('../../assets/ImageNotFound.png')),
   spinTheWheelGameLocation: { uri: 'Web.bundle/spinTheWheel/src/index.html' },
@@ -56,6 +59,8 @@ export const internalAssets: AssetRecord = {
   kenoColdNumberImg: picture(require('../../assets/kenoColdNumberImg.png')),
   kenoHotNumberImg: picture(require('../../assets/kenoHotNumberImg.png')),
   superBonusImg: picture(require('../../assets/superBonusImg.png')),
+  collectTicketImg: picture(require('../../assets/collectTicketImg.png')),
+  claimItAllSecondary: picture(require('../../assets/claimItAllSecondary.png')),
   hotBadge: picture(require('../../assets/imageBadgeHotRight.png')),
   newBadge: picture(require('../../assets/imageBadgeNew.png')),
   popularBadge: picture(require('../../assets/imageBadgePopular.png')),

@@ -1,3 +1,7 @@
+import { MorvikAuthProvider } from '../auth/providers/MorvikAuthProvider'
+import { NEOAuthProvider } from '../auth/providers/NEOAuthProvider'
+import { VESKAuthProvider } from '../auth/providers/VESKAuthProvider'
+import { AuthSystem } from '../core/auth/AuthSystem'
 import { Vendors } from '../core/auth/Vendors'
 import { loadNewCurrencyFormat } from '../foundation/formats/loadNewCurrencyFormat'
 import type { ResponseInterceptor } from '../platform/http'
@@ -18,6 +22,9 @@ export async function registerAppBoot(isDark: boolean, responseInterceptor: Resp
     typographyStyle,
     responseInterceptor,
   })
+  for (const Provider of [NEOAuthProvider, VESKAuthProvider, MorvikAuthProvider]) {
+    AuthSystem.registerProvider(new Provider(store))
+  }
   loadNewCurrencyFormat()
   // The games' filters follow settings that exist only now.
   store.dispatch(initFilter())

@@ -30,6 +30,12 @@ export const createResponseInterceptor = (dispatch: Dispatch): ResponseIntercept
 
 /** Opens the screen that the player is on anew. */
 function reloadScreen() {
-  const selected = NavigationUtil.getSelectedRoute(NavigationUtil.currentNavigationState())
-  if (selected) NavigationUtil.replaceTopLevel(selected.screen, selected.params)
+  const state = NavigationUtil.currentNavigationState()
+  const front = state?.routes[state.index]
+  // A page with screens of its own comes back on the one that is in view.
+  const { screen, params } = NavigationUtil.getSelectedRoute(state) ?? {
+    screen: front?.name,
+    params: front?.params,
+  }
+  if (screen) NavigationUtil.replaceTopLevel(screen, params)
 }

@@ -20,7 +20,7 @@ type Given = {
 
 /** Renders one screen as the first route of a real navigator, over a real store. */
 export function renderScreen(
-  screen: ComponentType,
+  screen: ComponentType<never>,
   { state, params, context = {}, routes = [] }: Given = {},
 ) {
   const store = recordingStore(state)
@@ -32,7 +32,11 @@ export function renderScreen(
         <ThemeProvider>
           <NavigationContainer ref={NavigationUtil.setTopLevelNavigator}>
             <Stack.Navigator>
-              <Stack.Screen name="Screen" component={screen} initialParams={params} />
+              <Stack.Screen
+                name="Screen"
+                component={screen as ComponentType}
+                initialParams={params}
+              />
               {routes.map((name) => (
                 <Stack.Screen key={name} name={name} component={Nothing} />
               ))}

@@ -25,7 +25,7 @@ function navigate(name: string, params?: object | string) {
   const state = navigator?.getRootState()
   if (!state) return
 
-  const [first, ...inner] = findRoute(state, name, readRoutes()) ?? []
+  const [first, ...inner] = findRoute(state, name, readRoutes) ?? []
   if (!first) return errorService.log(`No navigator has the route ${name}`)
 
   // An unknown link comes with a text, which no screen understands.
@@ -70,7 +70,7 @@ export const NavigationUtil = {
 
   /**
    * Goes back to the route where it is open, else opens it in the nearest navigator that has it,
-   * looking from the screen in view out to the root, else in the outermost one.
+   * looking from the screen in view out to the root, else wherever the shortest way leads.
    */
   navigate,
 
@@ -104,13 +104,12 @@ export const NavigationUtil = {
   getCurrentRoute: () => navigator?.getCurrentRoute(),
 
   toggleDrawer: () => {
-    const { routes = [], index } = navigator?.getRootState() ?? {}
-    const app = routes.find(({ name }) => name === 'Drawer')
-    if (!app || app === routes[index ?? 0]) return navigator?.dispatch(DrawerActions.toggleDrawer())
+    const { routes = [], index = 0 } = navigator?.getRootState() ?? {}
+    if (routes[index]?.name === 'Drawer') return navigator?.dispatch(DrawerActions.toggleDrawer())
 
-    // The menu lies behind the page in front.
+    // The menu lies behind the page in front, and may have to be drawn first.
     navigate('Drawer')
-    navigator?.dispatch({ ...DrawerActions.openDrawer(), target: app.state?.key })
+    setTimeout(() => navigator?.dispatch(DrawerActions.openDrawer()))
   },
   closeDrawer: () => navigator?.dispatch(DrawerActions.closeDrawer()),
 

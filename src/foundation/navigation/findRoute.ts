@@ -45,11 +45,15 @@ const detour = ([first, ...inner]: string[]) => inner.length + (first === 'Drawe
  * The route names to open one after the other, from a navigator on the way to the root, to get to
  * a route: itself alone where it can be reached directly, nothing where no navigator has it.
  */
-export function findRoute(state: State, name: string, table: RouteTable): string[] | undefined {
+export function findRoute(
+  state: State,
+  name: string,
+  readRoutes: () => RouteTable,
+): string[] | undefined {
   if (isOnTheWay(state, name)) return [name]
   return (
     wayToOpenRoute(state, name) ??
-    allWays(table, name)
+    allWays(readRoutes(), name)
       .sort((one, other) => detour(one) - detour(other))
       .find((way) => isRegistered(state, way))
   )

@@ -20,8 +20,9 @@ export type HeaderFlags = BackButtonProps &
 
 /** The header of a stack, or of one screen, as its options. */
 export function customHeader(flags: HeaderFlags = {}): HeaderOptions {
-  const { canGoBack, canClose, closeIconIsLeft, showHeaderStyle, headerStyleText } = flags
-  const { gradient, backgroundColor, resetIosStatusBar, ...backButton } = flags
+  const { canGoBack, canClose, showHeaderStyle, headerStyleText, ...more } = flags
+  const { gradient, backgroundColor, resetIosStatusBar, ...backButton } = more
+  const { closeIconIsLeft } = backButton
   const { headerTextColor } = materialThemeColor().colors
 
   return {

@@ -1,0 +1,19 @@
+import { useEffect } from 'react'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import type { ScreenProps } from '../../ilottery/ScreenProps'
+import { useAppSelector } from '../../store/hooks'
+import type { LoginParams } from './useNativeSignIn'
+
+/** Whoever comes from a digital instant game and goes back finds that game again. */
+export function useWayBackToGame(navigation: ScreenProps<LoginParams>['navigation']) {
+  const { route, routeParams } = useAppSelector(({ authentication }) => authentication)
+
+  useEffect(() => {
+    if (route !== 'EInstantsDetailScreen') return
+    const target = { screen: route, params: routeParams }
+    navigation.setParams({
+      onBackBtnPress: () =>
+        NavigationUtil.navigate('Drawer', { screen: 'eInstants', initial: true, params: target }),
+    })
+  }, [navigation, route, routeParams])
+}

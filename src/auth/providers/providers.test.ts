@@ -1,0 +1,144 @@
+import { AuthSystem } from '../../core/auth/AuthSystem'
+import { Vendors } from '../../core/auth/Vendors'
+import { AuthService } from '../../core/services/app/AuthService'
+import { errorService } from '../../foundation/errorService'
+import type { RootState } from '../../store/types'
+import { recordingStore } from '../../testing/recordingStore'
+import { withSandbox } from '../../testing/sandbox'
+import { MorvikAuthProvider } from './MorvikAuthProvider'
+import { NEOAuthProvider } from './NEOAuthProvider'
+import { VESKAuthProvider } from './VESKAuthProvider'
+
+const sandbox = withSandbox()
+
+let store: ReturnType<typeof recordingStore>
+/** The sandbox's session of the first player. */
+const neo = { userKey: '88001', userToken: 'vendor-session' }
+
+/** The three providers over a store with these tokens. */
+function setUp(authTokens: RootState['authentication']['authTokens'] = {}) {
+  store = recordingStore()
+  for (const Provider of [NEOAuthProvider, VESKAuthProvider, MorvikAuthProvider]) {
+    AuthSystem.registerProvider(new Provider(store))
+  }
+  for (const [vendorName, tokens] of Object.entries(authTokens)) {
+    const payload = { vendorName: vendorName as Vendors, ...tokens }
+    store.dispatch({ type: 'authentication/SET_VENDOR_TOKEN', payload })
+  }
+  store.actions.length = 0
+}
+
+const tokens = () => store.getState().authentication.authTokens
+const paths = () => sandbox.requests().map(({ path }) => path)
+
+/** The answer, which the callback hears once. */
+async function ask(vendor: Vendors) {
+  const callback = jest.fn()
+  const answer = await AuthSystem.isAuthenticated(vendor, callback)
+  expect(callback.mock.calls).toEqual([[answer]])
+  return answer
+}
+
+beforeEach(() => void jest.spyOn(errorService, 'logException').mockImplementation())
+afterEach(async () => {
+  jest.restoreAllMocks()
+  sandbox.clearFaults()
+  await AuthService.logout()
+})
+
+test.each([
+  ['lives', undefined, true, true],
+  ['has ended', { body: { ErrorCode: 103 } }, false, false],
+  ['is unclear, as the vendor is away', { cut: true }, false, true],
+])('a vendor session that %s', async (_name, fault, expected, isKept) => {
+  setUp({ neo, morvik: { userToken: 'held' } })
+  if (fault) sandbox.fail({ path: '/KeepAlive', ...fault })
+
+  await expect(ask(Vendors.NEO)).resolves.toBe(expected)
+  expect(tokens()?.neo).toEqual(isKept ? neo : undefined)
+  expect(paths()).toEqual(
+    isKept ? ['/KeepAlive'] : ['/KeepAlive', '/Logout', '/gateway/auth/logout'],
+  )
+})
+
+test('a late word on an old session leaves the new one alone', async () => {
+  setUp({ neo: { ...neo, userToken: 'old' } })
+  sandbox.fail({ path: 'SessionToken=old', delayMs: 50, body: { ErrorCode: 103 } })
+  const answer = ask(Vendors.NEO)
+  const payload = { vendorName: Vendors.NEO, ...neo }
+  store.dispatch({ type: 'authentication/SET_VENDOR_TOKEN', payload })
+
+  await expect(answer).resolves.toBe(true)
+  expect(tokens()?.neo).toEqual(neo)
+})
+
+test.each([[Vendors.NEO], [Vendors.LOTTERY]])(
+  'without a token of %s the player is signed out everywhere, also without a network',
+  async (vendor) => {
+    setUp({ morvik: { userToken: 'held' } })
+    document.cookie = 'access_token=held; path=/'
+    sandbox.fail({ path: '/', cut: true })
+
+    await expect(ask(vendor)).resolves.toBe(false)
+    expect(tokens()).toBeUndefined()
+    await expect(AuthService.getToken('access_token')).resolves.toBeUndefined()
+    expect(errorService.logException).toHaveBeenCalled()
+  },
+)
+
+test("the site's sign-out clears the app but for its features", async () => {
+  setUp()
+  const clearing = ask(Vendors.LOTTERY)
+  store.dispatch({ type: 'feature/GET_FEATURED_FLAGS', payload: ['OLD'] })
+  await clearing
+
+  expect(store.types().slice(-4)).toEqual([
+    'authentication/RESET',
+    'app/CLEAR_APP_STATE',
+    'feature/GET_FEATURED_FLAGS_PENDING',
+    'feature/GET_FEATURED_FLAGS_FULFILLED',
+  ])
+  expect(store.getState().feature.authorizedFlags).toContain('DRAW_GAMES')
+})
+
+test('the loyalty platform signs in whom the vendor knows, and nobody else', async () => {
+  setUp()
+  await expect(ask(Vendors.MORVIK)).resolves.toBe(false)
+  expect(paths()).toEqual([])
+
+  setUp({ neo })
+  await expect(ask(Vendors.MORVIK)).resolves.toBe(true)
+  expect(store.types().slice(0, 2)).toEqual([
+    'authentication/LOGIN_FULFILLED',
+    'authentication/GET_USER',
+  ])
+  expect(store.getState().authentication.userData.uid).toBe('player@orvale.test')
+
+  setUp({ morvik: { userToken: 'held' } })
+  await expect(ask(Vendors.MORVIK)).resolves.toBe(false)
+  expect(tokens()).toBeUndefined()
+})
+
+test.each([
+  [{ status: 503 }],
+  [{ status: 200, body: {} }],
+  [{ status: 200, body: { access_token: 'unreadable' } }],
+])('a loyalty sign-in answered with %j changes nothing', async (fault) => {
+  setUp({ neo })
+  sandbox.fail({ path: '/auth/login', ...fault })
+  await expect(ask(Vendors.MORVIK)).resolves.toBe(false)
+  expect(store.types()).toEqual([])
+})
+
+test.each([
+  ['the same', 'held', true, 'held'],
+  ['renewed', 'renewed', true, 'renewed'],
+  ['gone', undefined, false, 'held'],
+])('a loyalty token whose cookie is %s', async (_name, cookie, expected, token) => {
+  setUp({ neo, morvik: { userToken: 'held' } })
+  if (cookie) document.cookie = `access_token=${cookie}; path=/`
+
+  await expect(ask(Vendors.MORVIK)).resolves.toBe(expected)
+  expect(tokens()?.morvik?.userToken).toBe(token)
+  expect(store.actions).toHaveLength(token === 'held' ? 0 : 1)
+})

@@ -1,0 +1,59 @@
+import { GetVeskPageUrl } from '../../core/site/GetVeskPageUrl'
+import { pageHeaders } from '../../core/site/trustedPages'
+import { useAppContext } from '../../foundation/config/AppContext'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { NavigationUtil as RouteBuilders } from '../../foundation/navigation/routeBuilders'
+import { useWhiteList } from '../../ilottery/pages/useWhiteList'
+import type { ScreenProps } from '../../ilottery/ScreenProps'
+import { isSignInPage } from '../../ilottery/webViews/siteRequests'
+import { VeskWebviewComponent } from '../../ilottery/webViews/VeskWebviewComponent'
+import { useAppSelector } from '../../store/hooks'
+import { getLoginStep } from './getLoginStep'
+import { SignInPages } from './SignInPages'
+import { useSiteCalls } from './useSiteCalls'
+import { useWebSignIn, type WebSignInParams } from './useWebSignIn'
+import { VendorPage } from './VendorPage'
+import { Waiting } from './Waiting'
+
+/** Signs a player in, or registers a new one, at the lottery's site and then at its vendor. */
+export function LoginWebviewScreen({ navigation, route }: ScreenProps<WebSignInParams>) {
+  const { isRegister, headers } = route.params ?? {}
+  const signIn = useWebSignIn({ navigation, route })
+  const siteCalls = useSiteCalls(navigation, signIn)
+  const whiteList = useWhiteList()
+  const hasWebApi = useAppContext().authorizedFlags?.includes('NEO_WEB_API')
+  const hasNativeSignIn = useAppSelector(({ feature }) =>
+    feature.authorizedFlags.includes('NEO_SSO_LOGIN'),
+  )
+  const authTokens = useAppSelector(({ authentication }) => authentication.authTokens)
+
+  const showSite = () => {
+    const address = GetVeskPageUrl(isRegister ? 'Join' : 'SignOut')
+    return (
+      <VeskWebviewComponent
+        source={{ uri: address, headers: pageHeaders(address, headers) }}
+        whiteList={whiteList}
+        mediaPlaybackRequiresUserAction={false}
+        ssoLogin={hasNativeSignIn}
+        onNavigationStateChange={({ url }) => {
+          if (!hasNativeSignIn || !isSignInPage(url) || !navigation.isFocused()) return
+          const target = RouteBuilders.getLoginScreen()
+          NavigationUtil.navigate(target.route, target.params)
+        }}
+        mvma={siteCalls}
+      />
+    )
+  }
+  const showVendor = () => {
+    const siteToken = authTokens?.lottery?.userToken
+    const isAsked = signIn.showNeo && (!hasWebApi || signIn.registrationCall)
+    if (!siteToken || !isAsked) return <Waiting />
+    return <VendorPage {...{ navigation, signIn, siteCalls, siteToken }} />
+  }
+
+  return (
+    <SignInPages signIn={signIn} siteCalls={siteCalls}>
+      {getLoginStep(authTokens) === 'vesk' ? showSite() : showVendor()}
+    </SignInPages>
+  )
+}

@@ -1,0 +1,46 @@
+import { useIsFocused } from '@react-navigation/native'
+import { GetVeskPageUrl } from '../../core/site/GetVeskPageUrl'
+import { siteHeaders } from '../../core/site/siteHeaders'
+import { pageHeaders } from '../../core/site/trustedPages'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { leave } from '../../ilottery/leave'
+import { useWhiteList } from '../../ilottery/pages/useWhiteList'
+import { VESKSdkHelper } from '../../ilottery/pages/VESKSdkHelper'
+import type { ScreenProps } from '../../ilottery/ScreenProps'
+import { PageFrame } from '../../ilottery/webViews/PageFrame'
+import { VeskWebviewComponent } from '../../ilottery/webViews/VeskWebviewComponent'
+
+/** The site's page for signed-out players, with which some builds of the app begin. */
+export function PreSignInWebViewScreen({ navigation }: ScreenProps<object>) {
+  const whiteList = useWhiteList()
+  const address = GetVeskPageUrl('PreSignIn')
+
+  const openNext = (url: string) => {
+    // The page may tell of its way more than once before it is gone.
+    if (url === address || !navigation.isFocused()) return
+    const isRegistration = url === GetVeskPageUrl('Join')
+    leave(navigation)
+    NavigationUtil.navigate(isRegistration ? 'PreRegisterScreen' : 'PreSignInScreen', {
+      url,
+      headers: JSON.stringify(siteHeaders()),
+      showNavigation: false,
+    })
+  }
+
+  // Each visit finds the page anew.
+  if (!useIsFocused()) return null
+  return (
+    <PageFrame>
+      <VeskWebviewComponent
+        source={{ uri: address, headers: pageHeaders(address) }}
+        whiteList={whiteList}
+        mediaPlaybackRequiresUserAction={false}
+        onNavigationStateChange={({ url }) => openNext(url)}
+        mvma={{
+          error: (problem) => VESKSdkHelper.onError(problem),
+          navigate: (data) => VESKSdkHelper.onNavigate(navigation, data),
+        }}
+      />
+    </PageFrame>
+  )
+}

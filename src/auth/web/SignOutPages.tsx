@@ -1,0 +1,28 @@
+import { GetVeskPageUrl } from '../../core/site/GetVeskPageUrl'
+import { pageHeaders } from '../../core/site/trustedPages'
+import { NeoWebviewComponent } from '../../ilottery/webViews/NeoWebviewComponent'
+import { VeskWebviewComponent } from '../../ilottery/webViews/VeskWebviewComponent'
+import type { WebSignIn } from './useWebSignIn'
+
+/** Signs the player out of the site and then of the vendor, whose page has failed. */
+export function SignOutPages({ signIn }: { signIn: WebSignIn }) {
+  if (!signIn.veskLogout) {
+    const address = GetVeskPageUrl('SignOut')
+    return (
+      <VeskWebviewComponent
+        source={{ uri: address, headers: pageHeaders(address) }}
+        isLogout
+        onLogout={() => signIn.update({ veskLogout: true })}
+      />
+    )
+  }
+  if (signIn.neoLogout) return null
+  return (
+    <NeoWebviewComponent
+      widget="loginRegister"
+      fwLoaded={() => {}}
+      onSessionStatusUpdate={() => {}}
+      callLogout={() => void signIn.onNeoLogout()}
+    />
+  )
+}

@@ -1,0 +1,34 @@
+import { RemoteConstants } from '../../foundation/config/RemoteConstants'
+import { errorService } from '../../foundation/errorService'
+import { cookieStore } from '../../platform/cookies'
+import { deviceInfo } from '../../platform/deviceInfo'
+import { putVeskSessionCookie, VeskAuthService } from './VeskAuthService'
+
+const write = jest.spyOn(cookieStore, 'setFromResponse').mockResolvedValue()
+
+beforeEach(() => {
+  write.mockClear()
+  RemoteConstants.internals = { VESK_BASE_URL: 'https://site.test' }
+  jest.useFakeTimers({ now: Date.parse('2026-03-09T10:00:00Z') })
+})
+afterEach(() => void jest.useRealTimers())
+
+test('the cookies of the site come back for five hours, also beside one that fails', async () => {
+  const logException = jest.spyOn(errorService, 'logException').mockImplementation()
+  write.mockRejectedValueOnce(new Error('Full'))
+  await putVeskSessionCookie({ one: { value: '1' }, two: { value: 'a=b' } })
+
+  expect(write).toHaveBeenLastCalledWith(
+    'https://site.test/',
+    'two=a=b; path=/; expires=Mon, 09 Mar 2026 15:00:00 GMT; secure; HttpOnly',
+  )
+  expect(write).toHaveBeenCalledTimes(2)
+  expect(logException).toHaveBeenCalledTimes(1)
+})
+
+test('iPhones need none of it', async () => {
+  jest.replaceProperty(deviceInfo, 'os', 'ios')
+  await putVeskSessionCookie({ one: { value: '1' } })
+  expect(write).not.toHaveBeenCalled()
+  await expect(VeskAuthService.getVeskCookie()).resolves.toBeUndefined()
+})

@@ -1,0 +1,111 @@
+import { act, cleanup, screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { actAsPage } from '../../testing/actAsPage'
+import { renderScreen } from '../../testing/renderScreen'
+import {
+  DigitalRevealGameWebviewScreen,
+  type DigitalRevealGame,
+} from './DigitalRevealGameWebviewScreen'
+
+const gameUrl = 'https://games.test/scratch'
+
+// The callback is a function among the route's parameters.
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
+
+/** Over the ticket that the player has come from. */
+function showGame(params: DigitalRevealGame) {
+  renderScreen(DigitalRevealGameWebviewScreen, { routes: ['Ticket'] })
+  const routes = [{ name: 'Ticket' }, { name: 'Screen', params }]
+  act(() => NavigationUtil.reset({ index: 1, routes }))
+}
+
+async function openGame(params: DigitalRevealGame = {}) {
+  const onGameCompleted = jest.fn()
+  showGame({ gameUrl, onGameCompleted, ...params })
+  const page = await actAsPage(gameUrl)
+  const call = (name: string) => page.say({ type: 'mvmaFunctionInvocation', name })
+  return { onGameCompleted, page, call }
+}
+
+const isLoading = () => screen.queryByRole('progressbar', { name: 'Loading' }) !== null
+
+const handedOn = {
+  entries: 6,
+  multiplier: 3,
+  ticketPrice: 5,
+  gameFace: { points: 40 },
+  gameConfig: { bonusPoints: 30 },
+  hideExitButtons: true,
+  drawNumber: 'D7',
+}
+
+test.each<[string, DigitalRevealGame, object]>([
+  [
+    'nothing is known of it',
+    {},
+    { message: '', type: '', entries: '', multiplier: '', ticketPrice: '' },
+  ],
+  [
+    'all numbers are 0',
+    { gamePoints: 0, entries: 0, multiplier: 0, ticketPrice: 0, hideExitButtons: false },
+    {
+      points: 0,
+      message: '',
+      type: '',
+      entries: '',
+      multiplier: '',
+      ticketPrice: '',
+      hideExitButtons: false,
+    },
+  ],
+  [
+    'everything is known',
+    { gamePoints: 40, gameMessage: 'Well done', gameType: 'scratch', ...handedOn },
+    { points: 40, message: 'Well done', type: 'scratch', ...handedOn },
+  ],
+])('the game is told what it plays for when %s', async (_, params, data) => {
+  const { page, call } = await openGame(params)
+  call('onGameReadyHandler')
+
+  await waitFor(() => expect(page.heard).toHaveLength(1))
+  const message = JSON.parse(page.heard[0]!) as object
+  expect(message).toStrictEqual({ type: 'mvGameParent', name: 'setGameConfig', data })
+})
+
+test('the game shows once it has started, and its own way out completes it', async () => {
+  const { onGameCompleted, call } = await openGame()
+  expect(isLoading()).toBe(true)
+  call('onGameStartHandler')
+  await waitFor(() => expect(isLoading()).toBe(false))
+
+  call('onGameEndHandler')
+  await new Promise(setImmediate)
+  expect(onGameCompleted).not.toHaveBeenCalled()
+  call('onGameCloseHandler')
+  call('onGameExitHandler')
+  await waitFor(() => expect(NavigationUtil.getCurrentRoute()?.name).toBe('Ticket'))
+  expect(onGameCompleted.mock.calls).toEqual([[true]])
+})
+
+test('a game of the vendor SGI completes when the player goes back to the ticket', async () => {
+  const { onGameCompleted, page } = await openGame({ vendor: 'SGI' })
+  await waitFor(() => expect(isLoading()).toBe(false))
+  for (const type of ['start', 'end', 'constructor']) page.say({ type })
+  await new Promise(setImmediate)
+  expect(onGameCompleted).not.toHaveBeenCalled()
+
+  page.say({ type: 'enterTicket' })
+  await waitFor(() => expect(onGameCompleted).toHaveBeenCalledWith(true))
+})
+
+test('a game without an address leads back, and one of an unknown vendor never shows', async () => {
+  showGame({ vendor: 'ACME', gameUrl })
+  await waitFor(() => expect(isLoading()).toBe(true))
+  expect(screen.queryByTitle('Page')).toBeNull()
+  cleanup()
+
+  showGame({ vendor: 'SGI' })
+  await userEvent.click(await screen.findByRole('button', { name: 'Try again' }))
+  await waitFor(() => expect(NavigationUtil.getCurrentRoute()?.name).toBe('Ticket'))
+})

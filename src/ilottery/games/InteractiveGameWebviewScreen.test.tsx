@@ -1,0 +1,124 @@
+import { act, screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import type { Activity } from '../../core/models/loyalty/Activity'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { initialState as interactiveGames } from '../../store/slices/interactiveGames'
+import { initialState as loyalty } from '../../store/slices/loyalty'
+import { actAsPage } from '../../testing/actAsPage'
+import { renderScreen } from '../../testing/renderScreen'
+import { withSandbox } from '../../testing/sandbox'
+import { InteractiveGameWebviewScreen } from './InteractiveGameWebviewScreen'
+import { configOf, type PlayForPointsGame } from './playForPointsGame'
+
+const sandbox = withSandbox()
+const gameUrl = 'https://games.test/wheel'
+type BackButton = { onBackBtnPress?: () => void } | undefined
+
+const isLoading = () => screen.queryByRole('progressbar', { name: 'Loading' }) !== null
+
+// The way back is a function among the route's parameters.
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
+
+async function openGame(params: PlayForPointsGame = {}) {
+  renderScreen(InteractiveGameWebviewScreen, {
+    routes: ['InteractiveGameScreen'],
+    state: {
+      loyalty: {
+        ...loyalty(),
+        selectedActivity: { extra_data: { game_number: '9001' } } as unknown as Activity,
+      },
+      interactiveGames: { ...interactiveGames(), gameConfig: { id: 9011 } },
+    },
+  })
+  const game = { name: 'Screen', params: { gameUrl, ...params } }
+  const routes = [{ name: 'InteractiveGameScreen', params: { gameCompleted: true } }, game]
+  act(() => NavigationUtil.reset({ index: 1, routes }))
+
+  const page = await actAsPage(gameUrl)
+  const call = async (name: string) => {
+    page.say({ type: 'mvmaFunctionInvocation', name })
+    await act(() => new Promise(setImmediate))
+  }
+  return { page, call }
+}
+
+/** What the activity learns, once the player is back there. */
+async function returned() {
+  const isBack = () => NavigationUtil.getCurrentRoute()?.name === 'InteractiveGameScreen'
+  await waitFor(() => expect(isBack()).toBe(true))
+  return NavigationUtil.getCurrentRoute()?.params
+}
+
+test.each([
+  ['is over', ['onGameStartHandler', 'onGameEndHandler'], true],
+  ['goes on', ['onGameEndHandler', 'onGameStartHandler'], false],
+])('a player who leaves while the game %s', async (_, calls, gameCompleted) => {
+  const { call } = await openGame()
+  for (const name of calls) await call(name)
+  await call('onGameExitHandler')
+  expect(await returned()).toEqual({ gameCompleted })
+})
+
+test.each([
+  [
+    'button',
+    async () => (NavigationUtil.getCurrentRoute()?.params as BackButton)?.onBackBtnPress?.(),
+  ],
+  ['key', () => userEvent.keyboard('{Escape}')],
+])("whoever goes back by the app's %s has not completed the game", async (_, goBack) => {
+  const { call } = await openGame()
+  await call('onGameEndHandler')
+  await goBack()
+  expect(await returned()).toEqual({ gameCompleted: false })
+})
+
+test('a replay counts the game and brings another one, just for fun', async () => {
+  const { page, call } = await openGame({ gameType: 'prize', gameConfig: { hideExitButtons: 0 } })
+  await call('onGameReadyHandler')
+  await call('onGameStartHandler')
+  expect(isLoading()).toBe(false)
+  await call('onGameReplayHandler')
+  expect(isLoading()).toBe(true)
+
+  await waitFor(() => expect(page.heard).toHaveLength(2))
+  expect(isLoading()).toBe(false)
+  const [first, next] = page.heard.map((text) => JSON.parse(text) as { data: object })
+  expect(first?.data).toMatchObject({ type: 'prize', hideExitButtons: 0 })
+  expect(next?.data).toEqual({
+    type: 'fun',
+    points: 100,
+    message: 'You won 100 points, just for fun!',
+    spinResults: '[3,1,4]',
+    gameFace: { title: 'Spin the Wheel' },
+    gameConfig: expect.anything(),
+    hideExitButtons: false,
+    noPaddingTop: true,
+  })
+  expect(sandbox.requests().map(({ method, path }) => `${method} ${path}`)).toEqual([
+    expect.stringMatching(/^PUT .*9011$/),
+    expect.stringMatching(/^GET .*9001$/),
+  ])
+})
+
+test('a replay that can not be loaded goes on with the last game', async () => {
+  const { page, call } = await openGame()
+  sandbox.fail({ path: 'interactive', status: 500 })
+  await call('onGameReplayHandler')
+  await waitFor(() => expect(page.heard).toHaveLength(1))
+  expect(page.heard[0]).toContain('"points":0')
+})
+
+test('fields of a quick draw are empty for other games', () => {
+  expect(configOf({})).toEqual({
+    message: '',
+    spinResults: null,
+    type: '',
+    hideExitButtons: true,
+    noPaddingTop: true,
+    drawId: null,
+    winningNumber: null,
+    winningPrize: null,
+    availableDraws: null,
+    gameId: null,
+  })
+})

@@ -1,0 +1,8 @@
+import type { DrawnNumber } from '../../core/models/games/DrawResult'
+
+/** The numbers of one kind in their order. */
+export const numbersOfType = (results: readonly DrawnNumber[], wanted: DrawnNumber['type']) =>
+  results
+    .filter(({ type }) => type === wanted)
+    .sort((one, other) => one.order - other.order)
+    .map(({ data }) => parseInt(data, 10))

@@ -1,0 +1,50 @@
+import { useIsFocused } from '@react-navigation/native'
+import { GetVeskPageUrl } from '../../core/site/GetVeskPageUrl'
+import { pageHeaders } from '../../core/site/trustedPages'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { ScanTicketFab } from '../../ui/ScanTicketFab'
+import { leave } from '../leave'
+import type { ScreenProps } from '../ScreenProps'
+import { PageFrame } from '../webViews/PageFrame'
+import { VeskWebviewComponent } from '../webViews/VeskWebviewComponent'
+import { useWhiteList } from './useWhiteList'
+import { VESKSdkHelper } from './VESKSdkHelper'
+
+type Params = { hasGameTab?: boolean }
+
+/** Where the player picks games to buy. What the page leads to opens in a screen of its own. */
+export function BuyWebviewScreen({ navigation, route }: ScreenProps<Params>) {
+  const whiteList = useWhiteList()
+  const address = GetVeskPageUrl('Buy')
+
+  const openDetails = (url: string) => {
+    // The page may tell of its way more than once before it is gone.
+    if (url === address || !navigation.isFocused()) return
+    leave(navigation)
+    NavigationUtil.navigate('BuyDetailsScreen', { url, showNavigation: false })
+  }
+
+  // Each visit finds the page anew.
+  if (!useIsFocused()) return null
+  return (
+    <PageFrame>
+      <VeskWebviewComponent
+        source={{ uri: address, headers: pageHeaders(address) }}
+        disableCache
+        whiteList={whiteList}
+        mediaPlaybackRequiresUserAction={false}
+        onNavigationStateChange={({ url }) => openDetails(url)}
+        mvma={{
+          close: () => VESKSdkHelper.onClose(navigation),
+          error: (problem) => VESKSdkHelper.onError(problem),
+          navigate(data) {
+            const hasGameTab = route.params?.hasGameTab === true
+            const call = { ...(JSON.parse(String(data)) as object), hasGameTab }
+            return VESKSdkHelper.onNavigate(navigation, JSON.stringify(call))
+          },
+        }}
+      />
+      <ScanTicketFab />
+    </PageFrame>
+  )
+}

@@ -1,0 +1,35 @@
+import type { AuthTokens } from '../../core/auth/AuthProvider'
+import type { Vendors } from '../../core/auth/Vendors'
+import { NeoService } from '../../core/services/NeoService'
+import { AppEnvironment } from '../../foundation/config/AppEnvironment'
+import { errorService } from '../../foundation/errorService'
+import { deviceInfo } from '../../platform/deviceInfo'
+import type { EntitiesNotificationsState } from '../../store/slices/entitiesNotifications'
+
+/** What the iLottery vendor has to tell the player; nothing for one without a session there. */
+export async function FetchNotifications(
+  authTokens?: Partial<Record<Vendors, AuthTokens>>,
+): Promise<EntitiesNotificationsState | undefined> {
+  const { userToken, userKey } = authTokens?.neo ?? {}
+  if (!userToken || !userKey) return undefined
+
+  const { NEO_GAMES_BRAND_ID, NEO_GAMES_LANG, NOTIFICATION_ACCOUNT_TYPES_IDS } = AppEnvironment
+  try {
+    const types = JSON.parse(NOTIFICATION_ACCOUNT_TYPES_IDS || '[1, 5]') as unknown[]
+    const answer = await NeoService.neoWebApiGetPlayerEntitiesNotifications({
+      AccountEntityTypeIDs: types.map(String),
+      BrandID: NEO_GAMES_BRAND_ID,
+      LanguageCode: NEO_GAMES_LANG,
+      PlatformOS: deviceInfo.os,
+      PlatformType: 'W',
+      SessionToken: userToken,
+      PlayerID: userKey,
+      UniqueDeviceId: '',
+    })
+    if (Number(answer?.ErrorCode) === 0) return answer as EntitiesNotificationsState
+    throw new Error(`The vendor refused the notifications with ${answer?.ErrorCode}`)
+  } catch (error) {
+    errorService.logException(error)
+    return undefined
+  }
+}

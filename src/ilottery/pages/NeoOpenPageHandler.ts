@@ -1,0 +1,18 @@
+import type { OpenPageEntry } from '../../core/site/VeskPageService'
+import type { OpenPageRequest } from './GetOpenPageObject'
+import { VeskOpenPageUrl } from './VeskOpenPageUrl'
+
+/** Opens what the vendor's own screens ask for. */
+export const NeoOpenPageHandler = (data: OpenPageRequest, openPage: readonly OpenPageEntry[]) =>
+  VeskOpenPageUrl({
+    data,
+    openPage,
+    alwaysInBrowser: false,
+    openExternalKeys: [
+      'LoginSecurity',
+      '/LoginSecurity',
+      'EmailSubscriptions',
+      '/EmailSubscriptions',
+    ],
+    useNavigationUtil: true,
+  })

@@ -1,0 +1,95 @@
+import { GetVeskPageUrl } from '../../core/site/GetVeskPageUrl'
+import type { OpenPageEntry } from '../../core/site/VeskPageService'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { openAddress } from '../../foundation/navigation/openAddress'
+import {
+  NavigationUtil as routes,
+  type RouteDescriptor,
+} from '../../foundation/navigation/routeBuilders'
+import { GetOpenPageObject, type OpenPageRequest } from './GetOpenPageObject'
+import { validateUrl } from './validateUrl'
+
+type Navigator = { navigate: (route: string, params?: object) => void; goBack: () => void }
+
+type Target = {
+  data: OpenPageRequest
+  /** Where requests lead, as the lottery's site publishes it. */
+  openPage: readonly OpenPageEntry[]
+  /** The calling screen's. */
+  navigation?: Navigator
+  onPageOpen?: () => void
+  /** Leaves out what would open in the app. */
+  alwaysInBrowser?: boolean
+  /** Paths of pages that open outside the app. */
+  openExternalKeys?: readonly string[]
+  /** For a caller without a navigation, or whose own may not have every route. */
+  useNavigationUtil?: boolean
+}
+
+const everywhere: Navigator = { navigate: NavigationUtil.navigate, goBack: NavigationUtil.back }
+
+/** Opens what a page, or the vendor, asks for: a screen, a page of the site, or the browser. */
+export async function VeskOpenPageUrl({
+  data,
+  openPage,
+  navigation,
+  onPageOpen,
+  alwaysInBrowser = false,
+  openExternalKeys = [],
+  useNavigationUtil = false,
+}: Target): Promise<void> {
+  const navigator = useNavigationUtil ? everywhere : navigation
+  const entry = GetOpenPageObject(data, openPage)
+  const path = entry?.uri.replace(/^\//, '') ?? ''
+
+  if (!entry) {
+    navigator?.navigate('VeskErrorPageScreen', { data })
+  } else if (isInApp(entry)) {
+    if (alwaysInBrowser) return
+    if (entry.key === 'BrandRedirect') navigator?.goBack()
+    else open(navigator, screenOf(entry))
+  } else if (
+    entry.target === 'browser' ||
+    alwaysInBrowser ||
+    openExternalKeys.includes(path) ||
+    ['EmailSubscriptions', 'LoginSecurity'].includes(path)
+  ) {
+    await openAddress(validateUrl(path) ? path : GetVeskPageUrl(path))
+  } else if (path === 'GamesApp') {
+    const screen = entry.key === 'AddNewTicket' ? undefined : 'GameListingScreen'
+    open(navigator, routes.getBuyTabScreen(screen))
+  } else {
+    navigator?.navigate('OpenPageWebViewScreen', validateUrl(path) ? { url: path } : { key: path })
+  }
+  onPageOpen?.()
+}
+
+const isInApp = ({ uri }: OpenPageEntry) => /^\[(APP|App)\]$|\[APP\]\?ht=/.test(uri)
+
+const open = (navigator?: Navigator, target?: RouteDescriptor) =>
+  target && navigator?.navigate(target.route, target.params)
+
+const historyTabs = new Map([
+  ['2ChanceDrawings', 'second chance'],
+  ['LoyaltyDrawings', 'rewards'],
+])
+
+/** The app's own screen for an entry, if it has one. */
+function screenOf({ key, customInfo }: OpenPageEntry): RouteDescriptor | undefined {
+  const selectedTab = historyTabs.get(customInfo)
+  switch (key) {
+    case 'LoyaltyPoints':
+      return customInfo === 'EarnPoints' ? routes.getEarnTabScreen() : routes.getRewardTabScreen()
+    case 'LoyaltyHistory':
+      return routes.getHistoryScreen(undefined, selectedTab ? { selectedTab } : undefined)
+    case 'Bonuses':
+    case 'GamesLobby':
+      return routes.getBuyTabScreen()
+    case 'findretailer':
+      return routes.getRetailerScreen()
+    case 'InstantGames':
+      return routes.getInstantGamesScreen('EInstantsScreen')
+    default:
+      return undefined
+  }
+}

@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
+import { errorService } from '../../foundation/errorService'
+import { deviceInfo } from '../../platform/deviceInfo'
+import { inTime } from '../../platform/inTime'
+import { remoteConfig } from '../../platform/remoteConfig'
+
+type Props = {
+  /** The player's session with the vendor. */
+  userKey?: string
+  userToken?: string
+  /** Called after each set-up, whether the vendor's screens can be used or not. */
+  onSdkSetup: () => void
+}
+
+const readSwitch = () =>
+  remoteConfig.getBoolean(
+    deviceInfo.os === 'ios' ? 'USE_NEO_NATIVE_SDK_IOS' : 'USE_NEO_NATIVE_SDK_ANDROID',
+  )
+
+/** Sets up the iLottery vendor's own screens, and signs the player in to them. */
+export function NeoSdkWrapper({ userKey, userToken, onSdkSetup }: Props) {
+  const [isUsed, setUsed] = useState(readSwitch)
+  const [sdkReady, setSdkReady] = useState(false)
+  const tellSetup = useEffectEvent(onSdkSetup)
+
+  useEffect(() => {
+    const setup = NeoGamesSDK.setupSdk()
+      .catch(errorService.logException)
+      .then(() => setSdkReady(NeoGamesSDK.isNeoSDKAvailable()))
+    // The app waits for this, but not for ever.
+    inTime(setup)
+      .catch(errorService.logException)
+      .finally(() => tellSetup())
+  }, [isUsed])
+
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      const isUsedNow = readSwitch()
+      NeoGamesSDK.setUseNeoSDK(isUsedNow)
+      setUsed(isUsedNow)
+    }, 1000)
+    return () => clearTimeout(timer)
+  }, [isUsed])
+
+  useEffect(() => {
+    if (userKey && userToken) void NeoGamesSDK.setSession(userKey, userToken)
+    else void NeoGamesSDK.clearSession()
+  }, [userKey, userToken, sdkReady])
+
+  return null
+}

@@ -1,0 +1,20 @@
+/** The player's session with the iLottery vendor, as the vendor's page tells it. */
+export type NeoSessionStatus = {
+  SessionToken?: string
+  PlayerID?: string
+  Status?: 'Login' | 'Logout'
+}
+
+/** Nothing when the page has no session. */
+export function readSession(data: unknown): NeoSessionStatus | null {
+  if (typeof data !== 'object' || data === null) return null
+  const { SessionToken, PlayerID, Status } = data as Record<keyof NeoSessionStatus, unknown>
+  return {
+    SessionToken: textOf(SessionToken),
+    PlayerID: textOf(PlayerID),
+    Status: Status === 'Login' || Status === 'Logout' ? Status : undefined,
+  }
+}
+
+const textOf = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : undefined

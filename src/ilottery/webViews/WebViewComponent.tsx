@@ -1,0 +1,140 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { errorService } from '../../foundation/errorService'
+import {
+  WebView,
+  type NavigationState,
+  type WebViewProps,
+  type WebViewRef,
+} from '../../platform/webview'
+import { matches } from './matches'
+import { NavigationBar, type NavigationIcons } from './NavigationBar'
+import { PageCover } from './PageCover'
+import { answerPage, scriptToCall, type PageHandlers } from './pageBridge'
+import { useHtmlContent } from './useHtmlContent'
+import { usePageProgress } from './usePageProgress'
+
+export type WebViewComponentProps = Omit<WebViewProps, 'source'> &
+  NavigationIcons & {
+    source?: { uri?: string; headers?: Record<string, string> }
+    /** The address answers the content of a page, which the app fetches itself. */
+    isHtml?: boolean
+    showNav?: boolean
+    /** What pages may call. */
+    mvma?: PageHandlers
+    /** Whose messages are heard, by the sender's address; without it everybody's. */
+    isTrusted?: (address: string) => boolean
+    /** The page stays covered until then, however far it has loaded. */
+    isReady?: boolean
+    /** Links to addresses that don't match lead nowhere. */
+    externalRegex?: string
+    onExternalRegex?: (state: NavigationState) => void
+  }
+
+export type WebViewComponentRef = {
+  /** The platform's own view: its `postMessage` reaches the page. */
+  webview: WebViewRef | null
+  goBack: () => void
+  goForward: () => void
+  reload: () => void
+  fetchHtmlContent: () => Promise<void>
+  invokeFunctionInWebview: (name: string, data?: unknown) => void
+}
+
+/** A page inside the app, which may call functions of the app. */
+export function WebViewComponent({
+  ref,
+  source,
+  isHtml = false,
+  showNav,
+  backIcon,
+  forwardIcon,
+  refreshIcon,
+  mvma = {},
+  isTrusted,
+  isReady = true,
+  externalRegex,
+  onExternalRegex,
+  onMessage,
+  onNavigationStateChange,
+  ...props
+}: WebViewComponentProps & { ref?: Ref<WebViewComponentRef> }) {
+  const view = useRef<WebViewRef>(null)
+  const [{ canGoBack, canGoForward }, setWays] = useState({ canGoBack: false, canGoForward: false })
+  const { progress, setProgress, observers } = usePageProgress(props)
+  const { uri, headers } = source ?? {}
+
+  const { htmlElement, fetchHtmlContent } = useHtmlContent(isHtml ? uri : undefined, setProgress)
+
+  const goBack = () => canGoBack && view.current?.goBack()
+  const goForward = () => canGoForward && view.current?.goForward()
+  const reload = () => {
+    setProgress('loading')
+    if (isHtml) void fetchHtmlContent()
+    else view.current?.reload()
+  }
+
+  useImperativeHandle(ref, () => ({
+    get webview() {
+      return view.current
+    },
+    goBack,
+    goForward,
+    reload,
+    fetchHtmlContent,
+    invokeFunctionInWebview(name, data) {
+      const script = scriptToCall(name, data)
+      if (script) view.current?.injectJavaScript(script)
+    },
+  }))
+
+  const onWebViewMessage: WebViewProps['onMessage'] = async (message) => {
+    if (isTrusted && !isTrusted(message.url)) {
+      return errorService.log('A page that the app does not trust has sent a message')
+    }
+    if (await answerPage(message.data, mvma)) onMessage?.(message)
+  }
+
+  const followPage = (state: NavigationState) => {
+    onNavigationStateChange?.(state)
+    setWays({ canGoBack: state.canGoBack, canGoForward: state.canGoForward })
+    const isLink = state.navigationType === 'click'
+    if (externalRegex && isLink && !matches(externalRegex, state.url)) {
+      view.current?.stopLoading()
+      onExternalRegex?.(state)
+    }
+  }
+
+  const shown = isHtml ? htmlElement && { html: htmlElement } : uri && { uri, headers }
+  const hasFailed = progress === 'failed'
+  return (
+    <View style={styles.whole}>
+      <View style={styles.whole}>
+        {shown && (
+          <WebView
+            {...props}
+            {...observers}
+            ref={view}
+            source={shown}
+            style={[styles.whole, props.style, hasFailed && styles.gone]}
+            onMessage={onWebViewMessage}
+            onNavigationStateChange={followPage}
+          />
+        )}
+        {((uri && progress !== 'loaded') || !isReady) && (
+          <PageCover hasFailed={hasFailed} onRetry={reload} />
+        )}
+      </View>
+      {showNav && (
+        <NavigationBar
+          {...{ backIcon, forwardIcon, refreshIcon, canGoBack, canGoForward }}
+          onBack={goBack}
+          onForward={goForward}
+          onRefresh={reload}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ whole: { flex: 1 }, gone: { display: 'none' } })

@@ -1,0 +1,54 @@
+import { useEffect } from 'react'
+import { pageHeaders } from '../../core/site/trustedPages'
+import { leave } from '../leave'
+import type { ScreenProps } from '../ScreenProps'
+import { openOtherApp } from './openOtherApp'
+import { PageFrame } from './PageFrame'
+import { useVisit } from './useVisit'
+import { WebViewComponent } from './WebViewComponent'
+
+type Params = {
+  url?: string
+  /** JSON text of further request headers, for pages of the lottery's site. */
+  headers?: string
+  showNavigation?: boolean
+  userAgent?: string
+  originWhitelist?: string
+  externalRegex?: string
+  isHtml?: boolean
+}
+
+/** Any page, as an advertisement, a game or an activity names it. */
+export function WebViewScreen({ navigation, route }: ScreenProps<Params>) {
+  const {
+    url,
+    headers = '{}',
+    showNavigation,
+    userAgent,
+    originWhitelist = '*',
+    externalRegex,
+    isHtml,
+  } = route.params ?? {}
+  const visit = useVisit()
+
+  useEffect(() => {
+    if (!url) leave(navigation)
+  }, [url, navigation])
+
+  if (!url) return null
+  return (
+    <PageFrame showNavigation={showNavigation}>
+      <WebViewComponent
+        key={visit}
+        source={{ uri: url, headers: pageHeaders(url, headers) }}
+        userAgent={userAgent}
+        originWhitelist={[originWhitelist]}
+        externalRegex={externalRegex}
+        isHtml={isHtml}
+        showNav={showNavigation}
+        mediaPlaybackRequiresUserAction={false}
+        onShouldStartLoadWithRequest={(request) => !openOtherApp(request.url)}
+      />
+    </PageFrame>
+  )
+}

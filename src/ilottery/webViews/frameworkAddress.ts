@@ -1,0 +1,48 @@
+import { AppEnvironment } from '../../foundation/config/AppEnvironment'
+
+/** The widgets that the address of the vendor's page can name, and how. */
+const deepLinks = new Map<string | undefined, string>([
+  ['showMyAccount', '&neodl=myaccount'],
+  ['showShoppingCart', '&neodl=shoppingcart'],
+  ['showDepositLimit', '&neodl=depositlimit'],
+  ['showSelfExclusion', '&neodl=selfexclusion'],
+  ['showTransactionsHistory', '&neodl=transactionshistory'],
+  ['gifthistory', '&neodl=gifthistory'],
+  ['sendgift', '&neodl=sendgift'],
+  ['gameshistory', '&neodl=gameshistory'],
+  ['losslimit', '&neodl=losslimit'],
+  ['loadGame', '&neodl=game&gameid='],
+  ['IsPostLoginPopupRequired', '&IsPostLoginPopupRequired=1'],
+])
+
+export const opensByAddress = (widget?: string) => deepLinks.has(widget)
+
+export type FrameworkPage = {
+  widget?: string
+  /** The game of "loadGame", or the site's token of "loginRegister". */
+  widgetData?: string | number
+  /** The player's session with the vendor. */
+  playerId?: string
+  sessionToken?: string
+  /** Whether the page opens terms and new windows in the app. */
+  termsUseNative?: boolean
+  windowOpenUseNative?: boolean
+}
+
+/** The vendor's page with a widget, which is left out for a sign-out. */
+export function buildWidgetURL(page: FrameworkPage, isWithoutWidget = false): string {
+  const { widget, widgetData, playerId, sessionToken } = page
+  const encode = (value: string | number = '') => encodeURIComponent(value)
+  const isSignedIn = widget !== 'loginRegister' && playerId && sessionToken
+
+  return [
+    `${AppEnvironment.NEO_FRAMEWORK_HOSTING_URL}?`,
+    isSignedIn && `&PlayerID=${encode(playerId)}&SessionToken=${encode(sessionToken)}`,
+    !isWithoutWidget && deepLinks.get(widget),
+    !isWithoutWidget && widget === 'loadGame' && encode(widgetData),
+    page.termsUseNative && '&termsUseNative=1',
+    page.windowOpenUseNative && '&windowOpenUseNative=1',
+  ]
+    .filter(Boolean)
+    .join('')
+}

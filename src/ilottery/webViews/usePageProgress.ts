@@ -1,0 +1,27 @@
+import { useState } from 'react'
+import type { WebViewProps } from '../../platform/webview'
+
+export type PageProgress = 'loading' | 'loaded' | 'failed'
+
+type Observers = Pick<WebViewProps, 'onLoadStart' | 'onLoadEnd' | 'onError'>
+
+/** How far the page in a web view has come, and what the web view has to tell for that. */
+export function usePageProgress({ onLoadStart, onLoadEnd, onError }: Observers) {
+  const [progress, setProgress] = useState<PageProgress>('loading')
+
+  const observers: Required<Observers> = {
+    onLoadStart() {
+      setProgress('loading')
+      onLoadStart?.()
+    },
+    onLoadEnd() {
+      setProgress((now) => (now === 'failed' ? now : 'loaded'))
+      onLoadEnd?.()
+    },
+    onError(failure) {
+      setProgress('failed')
+      onError?.(failure)
+    },
+  }
+  return { progress, setProgress, observers }
+}

@@ -1,0 +1,55 @@
+import { act, screen } from '@testing-library/react'
+import { errorService } from '../foundation/errorService'
+import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
+import { deviceInfo } from '../platform/deviceInfo'
+import { tracking } from '../platform/tracking'
+import { renderApp } from '../testing/renderApp'
+import { showPlaceholders } from '../testing/showPlaceholders'
+import { Text } from '../ui/Text'
+import { screens } from './screens'
+
+showPlaceholders()
+const LoginScreen = () => <Text>native form</Text>
+const LoginWebviewScreen = () => <Text>web page</Text>
+Object.assign(screens, {
+  LoginScreen: () => LoginScreen,
+  LoginWebviewScreen: () => LoginWebviewScreen,
+})
+
+afterEach(() => jest.restoreAllMocks())
+
+test.each([
+  [undefined, 'LoginWebviewScreen', 'web page', { hasPreSignIn: false }],
+  [['NEO_SSO_LOGIN'], 'LoginWebviewScreen', 'native form', { hasPreSignIn: false }],
+  [['PRE_SIGNIN'], 'PreSignInScreen', 'web page', { hasPreSignIn: true }],
+  [
+    ['PRE_SIGNIN', 'NEO_SSO_LOGIN'],
+    'PreRegisterScreen',
+    'web page',
+    { hasPreSignIn: true, isRegister: true },
+  ],
+])('with the features %j, %s shows the %s', (authorizedFlags, name, text, params) => {
+  renderApp({}, { authorizedFlags })
+  const isPreSignIn = authorizedFlags?.includes('PRE_SIGNIN')
+  expect(NavigationUtil.getCurrentRoute()?.name).toBe(
+    isPreSignIn ? 'PreSignInWebViewScreen' : 'HomeScreen',
+  )
+
+  act(() => NavigationUtil.navigate(name))
+  expect(screen.getByText(text)).toBeTruthy()
+  expect(NavigationUtil.getCurrentRoute()?.params).toEqual(params)
+})
+
+test.each([
+  ['ios', 1],
+  ['android', 0],
+] as const)('on %s the player is asked %i times for tracking', async (os, times) => {
+  jest.replaceProperty(deviceInfo, 'os', os)
+  const log = jest.spyOn(errorService, 'log')
+  const ask = jest.spyOn(tracking, 'askPermission').mockRejectedValue(new Error('Restricted'))
+  renderApp()
+  await act(() => Promise.resolve())
+
+  expect(ask).toHaveBeenCalledTimes(times)
+  expect(log).toHaveBeenCalledTimes(times)
+})

@@ -1,0 +1,258 @@
+import type { NavigationState, PartialState } from '@react-navigation/native'
+import { act, screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { errorService } from '../foundation/errorService'
+import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
+import { NavigationUtil as RouteBuilders } from '../foundation/navigation/routeBuilders'
+import { renderApp } from '../testing/renderApp'
+import { showPlaceholders } from '../testing/showPlaceholders'
+
+showPlaceholders({ except: ['ProfileScreenNavigator', 'WinningNumbersScreenNavigator'] })
+
+type State = NavigationState | PartialState<NavigationState>
+
+/** The routes in view, from the root in: of a stack all that lie on each other. */
+function view(state: State | undefined = NavigationUtil.currentNavigationState()): string {
+  if (!state) return ''
+  const { routes, index = 0 } = state
+  const names = state.type === 'stack' ? routes.map(({ name }) => name) : [routes[index]?.name]
+  const inner = routes[index]?.state
+  return names.join('+') + (inner ? ` > ${view(inner)}` : '')
+}
+
+const go = (name: string, params?: object | string) =>
+  act(() => NavigationUtil.navigate(name, params))
+const home = 'Drawer > Home > Tabs > HomeTab > HomeScreen'
+const press = (name: string) => userEvent.click(screen.getByRole('button', { name }))
+
+// Some stacks share their name with their first screen, which the library warns of.
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
+afterEach(() => jest.restoreAllMocks())
+
+describe('with the app in view', () => {
+  beforeEach(() => void renderApp())
+
+  test.each([
+    ['the nearest navigator that has the route', ['Login'], 'Drawer > Login > LoginWebviewScreen'],
+    ['the drawer from a page in front of it', ['TicketEntry', 'Home'], home],
+    ['a tab from a page above the tabs', ['Brantle', 'HomeTab'], home],
+    [
+      'a route that is open in the same stack',
+      ['InstantGames', 'GameDetailsScreen', 'DrawPrizesScreen', 'GameDetailsScreen'],
+      'Drawer > InstantGames > GamesScreen+GameDetailsScreen',
+    ],
+    [
+      'a route that is open behind another page',
+      ['EarnTab', 'PromoCodeScreen', 'TicketEntry', 'PromoCodeScreen'],
+      'Drawer > Home > Tabs > EarnTab > EarnScreenNavigator+PromoCodeScreen',
+    ],
+    [
+      'the outermost navigator, above its first screen',
+      ['TicketEntry', 'RewardDetailScreen'],
+      'Drawer > Home > Tabs > RewardTab > Rewards+RewardDetailScreen',
+    ],
+    [
+      'the navigator nearest to the root',
+      ['TicketEntry', 'SurveyScreen'],
+      'Drawer > Home > Tabs+SurveyScreen',
+    ],
+    [
+      'the app before a page in front of it',
+      ['BuyGameScreen'],
+      'Drawer > Home > Tabs > BuyTab > GameListingScreen+BuyGameScreen',
+    ],
+    [
+      'a page in front for what the stack in view lacks',
+      ['InstantGames', 'QuickDrawGameDetailsScreen'],
+      'Drawer+QuickDrawGameDetailsScreen',
+    ],
+    ['nothing for a name that is unknown', ['InteractiveKenoScreen'], home],
+  ])('a request finds %s', (_, names, expected) => {
+    names.forEach((name) => go(name))
+    expect(view()).toBe(expected)
+  })
+
+  test('an unknown name is logged; a text in place of parameters is left out', () => {
+    const log = jest.spyOn(errorService, 'log')
+    go('InteractiveKenoScreen')
+    expect(log).toHaveBeenCalledWith(expect.stringContaining('InteractiveKenoScreen'))
+
+    go('HomeDrawDetailScreen', '5')
+    expect(NavigationUtil.getCurrentRoute()?.params).toBeUndefined()
+  })
+
+  test('the parameters arrive at the screen, by whatever way it opens', () => {
+    go('Brantle')
+    go('GameListingScreen', { filter: 'new' })
+    expect(NavigationUtil.getCurrentRoute()).toMatchObject({ params: { filter: 'new' } })
+    go('GameListingScreen', { filter: 'old' })
+    expect(NavigationUtil.getCurrentRoute()).toMatchObject({ params: { filter: 'old' } })
+  })
+
+  test('a nested request goes back to the tabs, each time it is made', () => {
+    const { route, params } = RouteBuilders.getBuyTabScreen('BuyScreen')
+    for (let time = 0; time < 2; time++) {
+      go('HomeProfile')
+      go(route, params)
+      expect(view()).toBe('Drawer > Home > Tabs > BuyTab > BuyScreen')
+    }
+  })
+
+  test.each([
+    [undefined, 'Drawer > Home > Tabs+GameDrawDetailsScreen > GameDetailsScreen'],
+    [true, home],
+    [false, 'Drawer > Home > Tabs > BuyTab > GameListingScreen'],
+    [null, 'Drawer > Home > Tabs > BuyTab > GameListingScreen'],
+  ])('the back button of a games page with isBackToHome %s', (isBackToHome, expected) => {
+    go('GameDrawDetailsScreen')
+    go('TicketEntry')
+    const navigation = { navigate: NavigationUtil.navigate, goBack: NavigationUtil.back }
+    act(() => expect(NavigationUtil.handleBackPress(isBackToHome, navigation as never)).toBe(true))
+    expect(view()).toBe(expected)
+  })
+
+  test('the selected path opens again after a reset', () => {
+    go('HomeRewardDetailScreen', { screen: 'HomeRewardDetailScreen', params: { rewardId: 5 } })
+    const path = NavigationUtil.getSelectedRoute(NavigationUtil.currentNavigationState())!
+    go('TicketEntry')
+    act(() => NavigationUtil.replace(path.screen, path.params))
+    expect(NavigationUtil.getCurrentRoute()).toMatchObject({
+      name: 'HomeRewardDetailScreen',
+      params: { rewardId: 5 },
+    })
+  })
+
+  test('reloading draws the current screen anew', () => {
+    const { key } = NavigationUtil.getCurrentRoute()!
+    act(() => NavigationUtil.reloadCurrentRoute({ tries: 2 }))
+    expect(view()).toBe(home)
+    expect(NavigationUtil.getCurrentRoute()).toMatchObject({ params: { tries: 2 } })
+    expect(NavigationUtil.getCurrentRoute()!.key).not.toBe(key)
+  })
+
+  test.each(['RewardTab', 'ProfileScreen', 'Quillet', 'History', 'TicketEntry'])(
+    'the sign-in that a reward asks for, closed, leads from %s to the home screen',
+    async (start) => {
+      go(start)
+      go('HomeRewardDetailScreen')
+      go('Login')
+      expect(NavigationUtil.getCurrentRoute()?.name).toBe('LoginWebviewScreen')
+      await press('Back button')
+      expect(view()).toBe(home)
+      expect(NavigationUtil.canGoBack()).toBe(false)
+    },
+  )
+
+  test('a reward that was waiting for the sign-in opens in its place', () => {
+    go('TicketEntry')
+    go('Login')
+    go('HomeRewardDetailScreen', { screen: 'HomeRewardDetailScreen', params: { rewardId: '7' } })
+    expect(view()).toBe('Drawer > Home > Tabs+HomeRewardDetailScreen > HomeRewardDetailScreen')
+    expect(NavigationUtil.getCurrentRoute()?.params).toMatchObject({ rewardId: '7' })
+  })
+
+  test('menu and cart lie behind a page in front of the app, and open from there', async () => {
+    go('TicketEntry')
+    go('BuyGames')
+    await press('Buy stack navigator')
+    expect(view()).toBe(home)
+    await waitFor(() => {
+      const [app] = NavigationUtil.currentNavigationState()!.routes
+      expect(app?.state?.history?.at(-1)).toMatchObject({ type: 'drawer', status: 'open' })
+    })
+  })
+
+  test('a visit to a tab or page ends when the player leaves, not when something opens above', () => {
+    go('RewardTab')
+    go('PastDrawsScreen')
+    go('HomeDepositLimit')
+    act(() => NavigationUtil.back())
+    expect(view()).toBe('Drawer > Home > Tabs > RewardTab > Rewards+PastDrawsScreen')
+
+    go('Privacy')
+    const kept = NavigationUtil.getCurrentRoute()?.key
+    act(() => NavigationUtil.back())
+    expect(view()).toBe(home)
+    go('Privacy')
+    expect(NavigationUtil.getCurrentRoute()?.key).toBe(kept)
+  })
+
+  test('a request that led into a page of the menu is forgotten with the visit', () => {
+    go('TicketEntry')
+    go('PromotionDetailHistoryScreen')
+    expect(view()).toBe('Drawer > History > HistoryScreen+PromotionDetailHistoryScreen')
+    act(() => NavigationUtil.back())
+    act(() => NavigationUtil.back())
+    expect(view()).toBe(home)
+
+    const [app] = NavigationUtil.currentNavigationState()!.routes
+    const page = app?.state?.routes.find(({ name }) => name === 'History')
+    expect(page?.params).toEqual({ drawerLabel: 'FENRO-REWARDS HISTORY', initial: false })
+  })
+
+  test('a player who goes back from the sign-in of the profile tab is not sent there again', async () => {
+    await userEvent.click(screen.getByRole('tab', { name: 'Sign In Tab' }))
+    expect(view()).toBe('Drawer > Login > LoginWebviewScreen')
+    act(() => NavigationUtil.back())
+    expect(view()).toBe(home)
+  })
+
+  test.each(['WinningNumbers'])('%s are on the buy tab, each time', (name) => {
+    for (let time = 0; time < 2; time++) {
+      go(name)
+      expect(view()).toBe('Drawer > Home > Tabs > BuyTab > BuyScreen')
+    }
+  })
+})
+
+describe('what a screen is opened with', () => {
+  const webPage = { headers: '{"X-App":"orvale-android"}', showNavigation: true }
+  const onGameCompleted = () => {}
+
+  test.each<[string, object, string, object | undefined]>([
+    [
+      'OpenPageWebViewScreen',
+      { key: 'Help', headers: '{}', showNavigation: false },
+      'OpenPageWebViewScreen',
+      { key: 'Help', ...webPage },
+    ],
+    [
+      'DigitalRevealGameWebviewScreen',
+      { gameUrl: '/g', onGameCompleted },
+      'DigitalRevealGame',
+      { gameUrl: '/g', onGameCompleted },
+    ],
+    ['WatchVideoWebViewScreen', { url: '/v' }, 'WatchVideoWebViewScreen', undefined],
+    [
+      'ScanTicketScreen',
+      { parentScreen: 'drawProgress' },
+      'ScanTicketScreen',
+      { sideNavigation: true, parentScreen: 'drawProgress' },
+    ],
+    [
+      'ScanTicket',
+      { parentScreen: 'drawProgress', screen: 'TicketScreen', initial: false },
+      'TicketScreen',
+      { parentScreenName: 'drawProgress', test: true, backGround: '#FFFFFF' },
+    ],
+    [
+      'Login',
+      { eventData: { widget: 'cart' } },
+      'LoginWebviewScreen',
+      {
+        ...webPage,
+        title: 'Sign In',
+        redirect: expect.objectContaining({
+          name: 'Login',
+          params: expect.objectContaining({ eventData: { widget: 'cart' } }),
+        }),
+      },
+    ],
+  ])('%s with %j', (name, params, screenName, expected) => {
+    renderApp()
+    act(() => NavigationUtil.replaceTopLevel(name, params))
+    const route = NavigationUtil.getCurrentRoute()
+    expect(route?.name).toBe(screenName)
+    expect(route?.params).toEqual(expected)
+  })
+})

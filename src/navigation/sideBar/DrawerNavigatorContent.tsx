@@ -1,0 +1,84 @@
+import type { DrawerContentComponentProps } from '@react-navigation/drawer'
+import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
+import { WidgetName } from '../../core/sdk/WidgetName'
+import { getLowEmphasis } from '../../ui/theme/emphasis'
+import { useTheme } from '../../ui/theme/useTheme'
+import { spacingVariables } from '../../ui/theme/variables'
+import { typography } from '../../ui/typography'
+import { useSituation } from '../useSituation'
+import { defaultRouteGrouping, einstantRouteGrouping } from './routeGrouping'
+import type { SideBarProps } from './menu/SideBar'
+import { SideBar } from './SideBar'
+
+// Some are in both lists: other ways lead there.
+const loginHiddenRoutes = ['MainCartScreen', 'Login', 'Register', 'Home', 'VirtualTour']
+const logoutHiddenRoutes = [
+  'Logout',
+  'History',
+  'Profile',
+  'Home',
+  'Preferences',
+  'Interests',
+  'Invite',
+  'TransactionsHistory',
+  'DepositLimit',
+  'SelfExclusion',
+  'MainCartScreen',
+  'VirtualTour',
+]
+
+const open = (name: WidgetName) => () => NeoGamesSDK.openWidget(name)
+
+/** Where the iLottery vendor has screens of its own, they open instead of the routes. */
+export const onClickOverrides = (): SideBarProps['onClickOverrides'] =>
+  NeoGamesSDK.isNeoSDKAvailable()
+    ? {
+        Profile: open(WidgetName.MY_ACCOUNT),
+        MainCartScreen: open(WidgetName.SHOPPING_CART),
+        DepositLimit: open(WidgetName.DEPOSIT_LIMIT),
+        SelfExclusion: open(WidgetName.SELF_EXCLUSION),
+        TransactionsHistory: open(WidgetName.TRANSACTION_HISTORY),
+      }
+    : undefined
+
+/** The menu of a player who is signed in with the iLottery vendor. */
+export const DrawerNavigatorContent = (props: DrawerContentComponentProps) => (
+  <Content {...props} isLoggedInProp onClickOverrides={onClickOverrides()} />
+)
+
+export const DrawerNavigatorLoggedOutContent = (props: DrawerContentComponentProps) => (
+  <Content {...props} isLoggedInProp={false} />
+)
+
+type ContentProps = DrawerContentComponentProps &
+  Pick<SideBarProps, 'isLoggedInProp' | 'onClickOverrides'>
+
+function Content(props: ContentProps) {
+  const { colors } = useTheme()
+  const isEinstantMenu = useSituation().has('EINSTANT_MENU')
+  const { button } = typography()
+
+  return (
+    <SideBar
+      {...props}
+      routeGrouping={isEinstantMenu ? einstantRouteGrouping : defaultRouteGrouping}
+      accordionGroups={['MORE']}
+      loginHiddenRoutes={loginHiddenRoutes}
+      logoutHiddenRoutes={logoutHiddenRoutes}
+      drawerStyles={{
+        dividerStyle: { borderBottomWidth: 0.8, borderBottomColor: getLowEmphasis(colors.text) },
+        drawerLabelStyle: button,
+        logOutViewStyle: {
+          flexDirection: 'row',
+          alignItems: 'center',
+          height: 50,
+          marginLeft: spacingVariables.hs2,
+        },
+        logOutTextStyle: { ...button, fontWeight: 'bold' },
+      }}
+      showSideBarLogo
+      isEinstantMenu={isEinstantMenu}
+      accessibilityLabel="Drawer navigator content"
+    />
+  )
+}

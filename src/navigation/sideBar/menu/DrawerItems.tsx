@@ -1,0 +1,53 @@
+import { DrawerItem, type DrawerContentComponentProps } from '@react-navigation/drawer'
+import type { ComponentProps } from 'react'
+import { Text } from '../../../ui/Text'
+
+type ItemProps = ComponentProps<typeof DrawerItem>
+
+type Props = Pick<DrawerContentComponentProps, 'state' | 'navigation' | 'descriptors'> &
+  Pick<
+    ItemProps,
+    | 'activeTintColor'
+    | 'inactiveTintColor'
+    | 'activeBackgroundColor'
+    | 'inactiveBackgroundColor'
+    | 'labelStyle'
+  > & {
+    itemStyle?: ItemProps['style']
+    /** Pressing one of these routes runs its callback instead of opening it. */
+    onClickOverrides?: Record<string, () => unknown>
+  }
+
+/** Routes of the side menu, none of which is marked as the one in view. */
+export function DrawerItems(props: Props) {
+  const { state, navigation, descriptors, itemStyle, labelStyle, onClickOverrides, ...colors } =
+    props
+
+  const press = (name: string) => {
+    const override = onClickOverrides?.[name]
+    if (override) return void override()
+
+    navigation.navigate(name, { cameFrom: 'Drawer' })
+    // The menu stays open by itself when its page is in view already.
+    navigation.closeDrawer()
+  }
+
+  return state.routes.map(({ key, name }) => {
+    const { drawerLabel, title, drawerIcon } = descriptors[key]?.options ?? {}
+    const label = drawerLabel ?? title ?? name
+    return (
+      <DrawerItem
+        key={key}
+        {...colors}
+        label={
+          typeof label === 'string'
+            ? ({ color }) => <Text style={[{ color }, labelStyle]}>{label}</Text>
+            : label
+        }
+        icon={drawerIcon}
+        style={itemStyle}
+        onPress={() => press(name)}
+      />
+    )
+  })
+}

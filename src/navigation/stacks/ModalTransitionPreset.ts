@@ -1,0 +1,19 @@
+import {
+  CardStyleInterpolators,
+  TransitionPresets,
+  type StackNavigationOptions,
+} from '@react-navigation/stack'
+import { deviceInfo } from '../../platform/deviceInfo'
+
+export const isOS13OrAbove =
+  deviceInfo.os === 'ios' && Number.parseInt(deviceInfo.systemVersion, 10) >= 13
+
+export const iOS13ScreenOptionsModal: StackNavigationOptions = isOS13OrAbove
+  ? { headerStatusBarHeight: 20 }
+  : {}
+
+/** How pages come in that lie above the others. */
+export const ModalTransitionPreset: StackNavigationOptions = {
+  ...TransitionPresets.ModalTransition,
+  ...(isOS13OrAbove && { cardStyleInterpolator: CardStyleInterpolators.forModalPresentationIOS }),
+}

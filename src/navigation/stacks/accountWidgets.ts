@@ -1,0 +1,30 @@
+import { closeHeader } from '../../ui/header/headerKinds'
+import { stackOf } from '../stackOf'
+
+/** A widget of the iLottery vendor. Closed, it leads to the home screen. */
+const widgetStack = (routeName: string, title: string, widgetName: string) =>
+  stackOf(closeHeader, {
+    [routeName]: {
+      screen: 'NeoWidgetScreen',
+      title,
+      params: { widgetName, title, isDrawer: true },
+    },
+  })
+
+export const DepositLimitNavigator = widgetStack(
+  'DepositLimitScreenTab',
+  'Deposit Limit',
+  'showDepositLimit',
+)
+
+export const SelfExclusionNavigator = widgetStack(
+  'SelfExclusionScreenTab',
+  'Self Exclusion',
+  'showSelfExclusion',
+)
+
+export const TransactionsHistoryNavigator = widgetStack(
+  'TransactionsHistoryScreenTab',
+  'Purchase History',
+  'showTransactionsHistory',
+)

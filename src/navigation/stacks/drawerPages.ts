@@ -1,0 +1,63 @@
+import { AppEnvironment } from '../../foundation/config/AppEnvironment'
+import { RemoteConstants } from '../../foundation/config/RemoteConstants'
+import { backHeader, closeHeader } from '../../ui/header/headerKinds'
+import type { ScreenName } from '../screens'
+import { stackOf } from '../stackOf'
+import { ModalTransitionPreset } from './ModalTransitionPreset'
+import { shoppingCart } from './purchases'
+import { webPage } from './webPage'
+
+/** One screen under a header with a way back. */
+const pageStack = (routeName: string, title: string, screen: ScreenName) =>
+  stackOf(backHeader, { [routeName]: { screen, title } })
+
+export const PreferenceStackNavigator = pageStack('PreferenceScreen', 'Preferences', 'Preferences')
+export const InviteStackNavigator = pageStack('InviteScreen', 'Invite Friends', 'InviteScreen')
+export const AboutAppStackNavigator = pageStack('AboutAppScreen', 'About App', 'AboutAppScreen')
+export const BuildInfoNavigator = pageStack('BuildInfoScreen', ' ', 'BuildInfoScreen')
+export const FeedbackNavigator = pageStack('FeedbackScreen', 'Send Us Feedback', 'FeedbackScreen')
+export const KenoStackNavigator = pageStack(
+  'KenoWebviewScreen',
+  'Keno Drawings',
+  'InteractiveKenoWebviewScreen',
+)
+
+export const InterestsStackNavigator = stackOf(backHeader, () => ({
+  InterestsScreen: {
+    screen:
+      RemoteConstants.getValue('INTERESTS_SURVEY_IS_LEGACY') === 'true'
+        ? 'LegacyInterestsScreen'
+        : 'InterestsScreen',
+    title: 'Interests',
+  },
+}))
+
+export const RetailersStackNavigator = stackOf(closeHeader, {
+  RetailersScreen: { screen: 'RetailersMap', title: 'Retailers Map' },
+})
+
+export const CartNavigator = stackOf(
+  () => ({ ...closeHeader(), ...ModalTransitionPreset, cardOverlayEnabled: true }),
+  { CartScreen: shoppingCart },
+)
+
+export const VirtualTourStackNavigator = stackOf(backHeader, {
+  VirtualTourScreen: { screen: 'VirtualTourScreen', options: { headerShown: false } },
+})
+
+export const DemoWebViewNavigator = stackOf(closeHeader, {
+  DemoWebViewScreen: {
+    screen: 'CustomWebviewScreen',
+    title: ' ',
+    params: {
+      ...webPage,
+      title: 'Demo WebView',
+      url: AppEnvironment.NEO_FRAMEWORK_HOSTING_URL,
+    },
+  },
+})
+
+export const UploadPhotoNavigator = stackOf(backHeader, {
+  UploadPhotoScreen: { screen: 'UploadPhotoScreen' },
+  UploadPhotoPreviewScreen: { screen: 'UploadPhotoPreviewScreen' },
+})

@@ -1,0 +1,67 @@
+import { remoteConfig } from '../../platform/remoteConfig'
+import type { HeaderOptions } from '../../ui/header/customHeader'
+import { backHeader, withCart, withMenu } from '../../ui/header/headerKinds'
+import type { Route, Situation } from '../Route'
+import { stackOf } from '../stackOf'
+
+// Both stacks stand in a tab, and once more in the e-instant menu.
+
+const earnStack = (firstOptions?: HeaderOptions) =>
+  stackOf(backHeader, ({ isSignedIn }: Situation) => ({
+    EarnScreenNavigator: {
+      screen: 'EarnScreenNavigator',
+      title: 'Earn',
+      options: firstOptions,
+      isThere: !isSignedIn,
+    },
+    EarnScreen: { screen: 'EarnScreen', needs: 'service', title: 'Earn', options: firstOptions },
+    PromoCodeScreen: {
+      screen: 'PromoCodeScreen',
+      title: 'Enter Promo Code',
+      params: { isDefaultPromoCodeActivity: false },
+    },
+    SurveyScreen: activity('SurveyScreen', 'Survey'),
+    EarnVideoScreen: activity('ViewUrlScreen', 'View & Earn', { isVideo: true }),
+    EarnAudioScreen: activity('ViewUrlScreen', 'Listen & Earn', { isAudio: true }),
+    ReadDocumentScreen: activity('ViewUrlScreen', 'Read & Earn', { isDocument: true }),
+    ViewUrlScreen: activity('ViewUrlScreen', 'View & Earn'),
+    EarnInviteScreen: activity('InviteScreen', 'Invite Friends'),
+    EarnInterestsScreen: activity(
+      hasLegacyInterests() ? 'LegacyInterestsScreen' : 'InterestsScreen',
+      'Interests',
+    ),
+    InteractiveGameScreen: activity('ExpressGameScreen', 'Play for Points'),
+    WebViewScreen: { screen: 'WebViewScreen', params: { showNavigation: false } },
+    InteractiveWebviewGameScreen: activity('InteractiveGameWebviewScreen', ''),
+  }))
+
+const activity = (screen: Route['screen'], title: string, kind?: object): Route => ({
+  screen,
+  title,
+  params: { title, ...kind },
+})
+
+const hasLegacyInterests = () => remoteConfig.getBoolean('INTERESTS_SURVEY_IS_LEGACY')
+
+const rewardsStack = (firstOptions?: HeaderOptions) =>
+  stackOf(backHeader, {
+    Rewards: { screen: 'RewardsScreen', needs: 'service', title: 'Rewards', options: firstOptions },
+    RewardDetailScreen: {
+      screen: 'RewardDetailScreen',
+      title: 'Redeem Reward',
+      options: { detachPreviousScreen: false },
+    },
+    PastDrawsScreen: { screen: 'PastDrawsScreen', title: 'Past Drawings' },
+    SweepstakesWinnersScreen: { screen: 'DrawWinnersScreen', title: 'Winners' },
+    DrawPrizesScreen: { screen: 'DrawPrizesScreen', title: 'Prize Details' },
+    PastDrawDetailScreen: { screen: 'PastDrawDetailScreen', title: 'Drawing Details' },
+    EligibleGamesScreen: { screen: 'EligibleGamesScreen', title: 'Eligible Games' },
+  })
+
+const menuAndCart = (label: string) => ({ ...withMenu(label), ...withCart(label) })
+
+export const EarnTabStackNavigator = earnStack(menuAndCart('Earn screen navigator'))
+export const EarnDrawerStackNavigator = earnStack()
+
+export const RewardsTabStackNavigator = rewardsStack(menuAndCart('Home stack navigator'))
+export const RewardsDrawerStackNavigator = rewardsStack()

@@ -1,0 +1,51 @@
+import { backHeader, withCartAndFilter, withCartAndSort } from '../../ui/header/headerKinds'
+import { stackOf } from '../stackOf'
+import { shoppingCart } from './purchases'
+
+/** The only filters that a list of scratch-offs offers. */
+export const scratchOffFilters = {
+  filterGameStatuses: ['active', 'endingSoon', 'new', 'ended'],
+  filterTopPrizes: [
+    'f1000000',
+    'f500000',
+    'f250000-t500000',
+    'f100000-t250000',
+    'f50000-t100000',
+    'f5000-t50000',
+    't5000',
+    'other',
+  ],
+}
+
+export const GameStackNavigator = stackOf(backHeader, {
+  GamesScreen: {
+    screen: 'GamesScreen',
+    title: 'Scratch-Offs',
+    params: scratchOffFilters,
+    options: withCartAndFilter,
+  },
+  EInstantsScreen: {
+    screen: 'EInstantsScreen',
+    title: 'Digital Instants',
+    options: withCartAndSort,
+  },
+  GameDetailsScreen: { screen: 'GameDetailsScreen', title: 'Scratch-Off Details' },
+  EInstantsDetailScreen: { screen: 'EInstantsDetailScreen', title: 'Digital Instants Details' },
+  GameDrawDetailScreen: { screen: 'PromotionDetailScreen', title: 'Drawing Details' },
+  RelatedGamesScreen: { screen: 'RelatedGamesScreen', title: 'Related Games' },
+  DrawPrizesScreen: { screen: 'DrawPrizesScreen', title: 'Prize Details' },
+  DrawWinnersScreen: { screen: 'DrawWinnersScreen', title: 'Winners' },
+  CartScreenTab: shoppingCart,
+  Retailers: { screen: 'RetailersMap', title: 'Retailers Map' },
+})
+
+/** The digital games, as the e-instant menu opens them. */
+export const Einstants = stackOf(backHeader, {
+  EinstantsStack: {
+    screen: 'EInstantsScreen',
+    title: 'Digital Instants',
+    params: { widgetName: 'e-Instants', title: 'Digital Instants', goBack: true, isPublic: true },
+    options: withCartAndSort,
+  },
+  EInstantsDetailScreen: { screen: 'EInstantsDetailScreen', title: 'Digital Instants Details' },
+})

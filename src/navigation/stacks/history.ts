@@ -1,0 +1,53 @@
+import type { Route } from '../Route'
+import { backHeader, closeHeader, withFilter } from '../../ui/header/headerKinds'
+import { stackOf } from '../stackOf'
+import { webPage } from './webPage'
+
+const historyScreen = {
+  screen: 'HistoryScreen',
+  title: 'History',
+  params: { selectedTab: 'activity' },
+  options: withFilter,
+} as const satisfies Route
+
+const details = {
+  TicketEntryHistoryDetailsScreen: {
+    screen: 'TicketEntryHistoryDetails',
+    title: 'Earning Details',
+  },
+  RewardsHistoryDetailsScreen: { screen: 'RewardsHistoryDetails', title: 'Fenro-Rewards' },
+  SecondChanceHistoryDetailsScreen: { screen: 'SecondChanceHistoryDetails', title: '2nd Chance' },
+} as const
+
+const furtherDetails = {
+  SecondChanceDrawPrizesScreen: { screen: 'DrawPrizesScreen', title: 'Prize Details' },
+  UserPastActivityHistoryScreen: {
+    screen: 'UserPastActivityHistory',
+    title: 'User Past Activity History',
+  },
+  UserPastTicketsHistoryScreen: {
+    screen: 'UserPastTicketsHistory',
+    title: 'User Past Tickets History',
+  },
+} as const
+
+export const HistoryNavigator = stackOf(backHeader, {
+  HistoryScreen: historyScreen,
+  ...details,
+  EinstantHistoryDetailsScreen: { screen: 'EinstantHistoryDetails', title: 'Digital Instants' },
+  ...furtherDetails,
+  PromotionDetailHistoryScreen: { screen: 'PromotionDetailScreen', title: 'Drawing Details' },
+})
+
+/** The player's account with the iLottery vendor, and the history beside it. */
+export const ProfileNavigator = stackOf(closeHeader, {
+  ProfileScreenTab: {
+    screen: 'NeoWidgetScreen',
+    title: 'Profile',
+    params: { widgetName: 'showMyAccount' },
+  },
+  HistoryScreenTab: historyScreen,
+  ...details,
+  ...furtherDetails,
+  OpenPageWebViewScreen: { screen: 'CustomWebviewScreen', params: webPage },
+})

@@ -1,0 +1,87 @@
+import { backHeader, closeHeader } from '../../ui/header/headerKinds'
+import { DrawerNavigator } from '../DrawerNavigator'
+import type { Route, Routes, Situation } from '../Route'
+import type { ScreenName } from '../screens'
+import { stackOf } from '../stackOf'
+import { KenoStackNavigator, UploadPhotoNavigator } from './drawerPages'
+import { DrawGameStackNavigator } from './purchases'
+import { JoinRegisterStack, JoinStack, SignInStack } from './signIn'
+import { BuyStackNavigator } from './tabs'
+import { TicketEntryNavigator, TicketScannerNavigator } from './tickets'
+import { webPage } from './webPage'
+
+export const OpenPageWebViewStackNavigator = stackOf(closeHeader, ({ route }) => ({
+  OpenPageWebViewScreen: {
+    screen: 'CustomWebviewScreen',
+    params: { ...route?.params, ...webPage },
+  },
+}))
+
+export const PreviewVideoStackNavigator = stackOf(backHeader, {
+  PreviewVideoWebViewScreen: { screen: 'PreviewVideoWebviewScreen', title: 'Watch Video' },
+})
+
+export const DigitalRevealGameStackNavigator = stackOf(backHeader, ({ route }) => ({
+  DigitalRevealGame: { screen: 'DigitalRevealGameWebviewScreen', params: route?.params },
+}))
+
+export const WatchVideoWebViewStackNavigator = stackOf(backHeader, {
+  WatchVideoWebViewScreen: { screen: 'WatchVideoWebviewScreen' },
+})
+
+/** Of the outermost navigator: the app, and the pages that open in front of it. */
+export const rootRoutes = ({ has }: Situation): Routes => {
+  const hasPreSignIn = has('PRE_SIGNIN')
+  const signIn: Route = {
+    screen: has('NEO_SSO_LOGIN') ? 'LoginScreen' : 'LoginWebviewScreen',
+    params: { hasPreSignIn },
+  }
+
+  return {
+    Drawer: { screen: DrawerNavigator },
+    Register: { screen: JoinStack },
+    LoginRegister: { screen: JoinRegisterStack },
+    Login: { screen: SignInStack },
+    TicketEntry: { screen: TicketEntryNavigator },
+    UploadPhoto: { screen: UploadPhotoNavigator },
+    DrawGameWebView: { screen: DrawGameStackNavigator },
+    BuyGames: { screen: BuyStackNavigator },
+    KenoDrawings: { screen: KenoStackNavigator },
+    OpenPageWebViewScreen: { screen: OpenPageWebViewStackNavigator },
+    PreSignInWebViewScreen: { screen: 'PreSignInWebViewScreen' },
+    LoginWebviewScreen: signIn,
+    PreRegisterScreen: {
+      screen: 'LoginWebviewScreen',
+      params: { hasPreSignIn, isRegister: true },
+    },
+    DigitalRevealGameWebviewScreen: { screen: DigitalRevealGameStackNavigator },
+    PreviewVideoWebViewScreen: { screen: PreviewVideoStackNavigator },
+    WatchVideoWebViewScreen: { screen: WatchVideoWebViewStackNavigator },
+    ScanTicket: { screen: TicketScannerNavigator },
+    ScanTicketScreen: { screen: TicketScannerNavigator },
+    // What the page before the sign-in asks for.
+    PreSignInScreen: signIn,
+    ...sharedPages(),
+  }
+}
+
+/** Pages that screens open from stacks of which some have them and others don't. */
+const sharedPages = (): Routes => ({
+  QuickDrawGameDetailsScreen: page('GameDetailsScreen', 'Games Details'),
+  DrawGameDetailsScreen: page('GameDetailsScreen', 'Games Details'),
+  DrawsGameDetailsScreen: page('GameDetailsScreen', 'Games Details'),
+  WebviewGameDetailsScreen: page('WebViewScreen', 'Game Details'),
+  RelatedGamesScreen: page('RelatedGamesScreen', 'Related Games'),
+  EligibleGamesScreen: page('EligibleGamesScreen', 'Eligible Games'),
+  GameDrawDetailScreen: page('PromotionDetailScreen', 'Drawing Details'),
+  DrawWinnersScreen: page('DrawWinnersScreen', 'Winners'),
+  DrawPrizesScreen: page('DrawPrizesScreen', 'Prize Details'),
+  Retailers: page('RetailersMap', 'Retailers Map'),
+  FeedbackScreen: page('FeedbackScreen', 'Send Us Feedback'),
+})
+
+const page = (screen: ScreenName, title: string): Route => ({
+  screen,
+  title,
+  options: { ...backHeader(), headerShown: true },
+})

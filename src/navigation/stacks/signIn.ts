@@ -1,0 +1,56 @@
+import { NavigationUtil as RouteBuilders } from '../../foundation/navigation/routeBuilders'
+import { customHeader } from '../../ui/header/customHeader'
+import { closeHeader } from '../../ui/header/headerKinds'
+import { stackOf } from '../stackOf'
+import { webPage } from './webPage'
+
+const options = { cardStyle: { backgroundColor: '#ffffff' } }
+
+/** Closed, it leads to the home screen, wherever the player came from. */
+const homeHeader = () => {
+  const { route, params } = RouteBuilders.getHomeTabScreen()
+  return customHeader({
+    canClose: true,
+    closeIconIsLeft: true,
+    resetBackButtonRoute: true,
+    resetDefaultRoute: 'Drawer',
+    resetRouteParams: { screen: route, params },
+  })
+}
+
+export const SignInStack = stackOf(homeHeader, ({ has, route }) => ({
+  LoginWebviewScreen: {
+    screen: has('NEO_SSO_LOGIN') ? 'LoginScreen' : 'LoginWebviewScreen',
+    title: 'Sign In',
+    params: { ...webPage, title: 'Sign In', redirect: route },
+    options,
+  },
+}))
+
+export const SignOutStack = stackOf(closeHeader, {
+  LogoutWebviewScreen: {
+    screen: 'LoginWebviewScreen',
+    title: 'Sign In',
+    params: { ...webPage, isLogout: true, title: 'Sign In' },
+    options,
+  },
+})
+
+export const JoinStack = stackOf(closeHeader, {
+  JoinWebViewScreen: {
+    screen: 'LoginWebviewScreen',
+    title: 'Join',
+    params: { ...webPage, isRegister: true, title: 'Join' },
+    options,
+  },
+})
+
+export const JoinRegisterStack = stackOf(closeHeader, {
+  JoinRegisterWebViewScreen: {
+    screen: 'LoginRegisterWebviewScreen',
+    title: 'Join',
+    // So the site knows it.
+    params: { ...webPage, isRegister: true, title: 'JoinRegster' },
+    options,
+  },
+})

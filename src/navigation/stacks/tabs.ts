@@ -1,0 +1,76 @@
+import { customHeader } from '../../ui/header/customHeader'
+import { backHeader, withCart, withMenu } from '../../ui/header/headerKinds'
+import type { Route } from '../Route'
+import { stackOf } from '../stackOf'
+import { dimmedCloseHeader } from './homeDetails'
+import { ModalTransitionPreset } from './ModalTransitionPreset'
+import { loadGame } from './purchases'
+
+export const HomeStackNavigator = stackOf(
+  () => ({ ...dimmedCloseHeader(), ...ModalTransitionPreset }),
+  {
+    HomeScreen: {
+      screen: 'HomeScreen',
+      needs: 'gateway',
+      title: 'Welcome',
+      options: { ...withMenu('Home stack navigator'), ...withCart('Home stack navigator') },
+    },
+  },
+)
+
+const menu = withMenu('Buy stack navigator')
+const cart = withCart('Buy stack navigator')
+
+/** The games of the lottery's site. With draw games the tab begins with a list of its own. */
+export const BuyStackNavigator = stackOf(
+  ({ has }) =>
+    has('DRAW_GAMES')
+      ? backHeader()
+      : {
+          ...customHeader({ canGoBack: true, canClose: true, closeIconIsLeft: true }),
+          ...ModalTransitionPreset,
+          cardOverlayEnabled: true,
+          presentation: 'modal',
+          headerMode: 'screen',
+        },
+  ({ has }) => {
+    const hasGameTab = has('DRAW_GAMES')
+    const options = hasGameTab ? cart : { ...menu, ...cart }
+    return {
+      GameListingScreen: {
+        screen: 'GameListingScreen',
+        title: 'Games',
+        options: { ...menu, ...cart },
+      },
+      BuyScreen: { screen: 'BuyWebviewScreen', title: 'Buy', params: { hasGameTab }, options },
+      BuyGameScreen: { ...loadGame, options },
+      BuyGames: { ...loadGame, options },
+    }
+  },
+)
+
+const accountWidget = (title: string, widgetName: string): Route => ({
+  screen: 'NeoWidgetScreen',
+  title,
+  params: { widgetName, closeOnWidget: 'HomeTab' },
+})
+
+/** The player's account with the iLottery vendor. */
+export const ProfileStackNavigator = stackOf(
+  () => ({ ...backHeader(), ...withMenu('Profile stack navigator') }),
+  ({ isSignedIn }) => ({
+    ProfileScreenNavigator: { screen: 'ProfileScreenNavigator', isThere: !isSignedIn },
+    ProfileScreen: accountWidget('Profile', 'showMyAccount'),
+    DepositLimitWebViewScreen: accountWidget('Deposit Limit', 'showDepositLimit'),
+    SendGiftWebViewScreen: accountWidget('Send Gift', 'sendgift'),
+    GiftHistoryWebViewScreen: accountWidget('Gift History', 'gifthistory'),
+    ShoppingCartWebViewScreen: accountWidget('Shopping Cart', 'showShoppingCart'),
+    SelfExclusionWebViewScreen: accountWidget('Self Exclusion', 'showSelfExclusion'),
+    TransactionsHistoryWebViewScreen: accountWidget(
+      'Transactions History',
+      'showTransactionsHistory',
+    ),
+    GamesHistoryWebViewScreen: accountWidget('Games History', 'gameshistory'),
+    LossLimitWebViewScreen: accountWidget('Loss Limit', 'losslimit'),
+  }),
+)

@@ -1,0 +1,58 @@
+import { customHeader } from '../../ui/header/customHeader'
+import { backHeader, withCartAndFilter } from '../../ui/header/headerKinds'
+import type { Routes } from '../Route'
+import { stackOf } from '../stackOf'
+import { scratchOffFilters } from './games'
+
+type Opener = {
+  /** From where the player came: "drawProgress" goes back to the drawing. */
+  parentScreen?: string
+}
+
+/** Typing in a ticket, and the games whose tickets can be entered. */
+export const TicketEntryStackRendered = ({ parentScreen }: Opener): Routes => ({
+  TicketScreen: {
+    screen: 'TicketScreen',
+    title: 'Earn & Collect',
+    params: { parentScreenName: parentScreen, test: true, backGround: '#FFFFFF' },
+  },
+  TicketEligibleGamesScreen: {
+    screen: 'GamesScreen',
+    title: 'Scratch-Offs',
+    params: scratchOffFilters,
+    options: withCartAndFilter,
+  },
+  GameDetailsScreen: { screen: 'GameDetailsScreen', title: 'Games Details' },
+  RelatedGamesScreen: { screen: 'RelatedGamesScreen', title: 'Related Games' },
+  WebviewGameDetailsScreen: { screen: 'WebViewScreen', title: 'Game Details' },
+  PromotionDetailScreen: { screen: 'PromotionDetailScreen', title: 'Drawing Details' },
+})
+
+export const TicketEntryNavigator = stackOf(backHeader, TicketEntryStackRendered({}))
+
+/** The scanner under each of the names, and what a player can do instead. */
+export const RenderTicketScannerScreens = ({
+  screenNames,
+  parentScreen,
+}: Opener & { screenNames: readonly string[] }): Routes => ({
+  ...Object.fromEntries(
+    screenNames.map((name) => [
+      name,
+      {
+        screen: 'ScanTicketScreen',
+        params: { sideNavigation: true, parentScreen },
+        options: { headerShown: false },
+      } as const,
+    ]),
+  ),
+  ...TicketEntryStackRendered({ parentScreen }),
+})
+
+export const TicketScannerNavigator = stackOf(
+  // The camera stays on below the pages that it opens.
+  () => ({ ...customHeader(), headerMode: 'screen', detachPreviousScreen: false }),
+  ({ route }) => {
+    const { parentScreen } = { ...route?.params } as Opener
+    return RenderTicketScannerScreens({ screenNames: ['ScanTicketScreen'], parentScreen })
+  },
+)

@@ -1,0 +1,29 @@
+import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs'
+import { PlatformPressable } from '@react-navigation/elements'
+import { StyleSheet } from 'react-native'
+import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
+import { WidgetName } from '../../core/sdk/WidgetName'
+import { useAppSelector } from '../../store/hooks'
+import { isLoggedInToNeo } from '../../store/slices/authentication'
+import { useTheme } from '../../ui/theme/useTheme'
+
+/** The profile tab: it stands out while it offers the sign-in, then it opens the vendor's account. */
+export function HighlightedTabBarButton({ onPress, style, ...button }: BottomTabBarButtonProps) {
+  const isSignedIn = useAppSelector(isLoggedInToNeo)
+  const { accent } = useTheme().colors
+
+  return (
+    <PlatformPressable
+      {...button}
+      hitSlop={{ left: 15, right: 15, bottom: 5 }}
+      style={[style, !isSignedIn && [styles.highlighted, { backgroundColor: accent }]]}
+      onPress={(event) => {
+        if (isSignedIn && NeoGamesSDK.isNeoSDKAvailable()) {
+          void NeoGamesSDK.openWidget(WidgetName.MY_ACCOUNT)
+        } else onPress?.(event)
+      }}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ highlighted: { borderRadius: 10, marginEnd: 4 } })

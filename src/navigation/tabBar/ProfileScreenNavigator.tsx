@@ -1,0 +1,19 @@
+import { useFocusEffect, useNavigation, type ParamListBase } from '@react-navigation/native'
+import type { StackNavigationProp } from '@react-navigation/stack'
+import { useCallback } from 'react'
+import { useAppSelector } from '../../store/hooks'
+import { isLoggedInToNeo } from '../../store/slices/authentication'
+
+/** Sends a signed-out player to the sign-in, and shows the account of any other. */
+export function ProfileScreenNavigator() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>()
+  const isSignedIn = useAppSelector(isLoggedInToNeo)
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isSignedIn) navigation.replace('ProfileScreen')
+      else navigation.navigate('Login')
+    }, [navigation, isSignedIn]),
+  )
+  return null
+}

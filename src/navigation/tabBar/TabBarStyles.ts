@@ -1,0 +1,23 @@
+import { StyleSheet, type TextStyle } from 'react-native'
+import { typography } from '../../ui/typography'
+
+export const TabBarStyles = {
+  /** Every tab's label. */
+  get mainTab(): TextStyle {
+    return { ...typography().captionSemiBold, textAlign: 'center', marginBottom: 2 }
+  },
+}
+
+/** The count at a tab's icon stands beside it, so that the icon can still be seen. */
+export const { badgeStyle } = StyleSheet.create({
+  badgeStyle: {
+    start: 17,
+    end: 'auto',
+    top: -2,
+    height: 16,
+    minWidth: 16,
+    borderRadius: 8,
+    fontSize: 11,
+    lineHeight: 16,
+  },
+})

@@ -1,0 +1,3 @@
+import type { Screens } from '../foundation/navigation/Screens'
+
+export const screens = {} satisfies Screens

@@ -1,0 +1,32 @@
+import { AnalyticListener } from '../foundation/AnalyticListener'
+import { RemoteConstants } from '../foundation/config/RemoteConstants'
+import { attribution } from '../platform/attribution'
+import { appsFlyerInitialize } from './appsFlyer'
+
+const init = jest.spyOn(attribution, 'init')
+const logEvent = jest.spyOn(attribution, 'logEvent')
+const setUninstallToken = jest.spyOn(attribution, 'setUninstallToken')
+
+const enterTicket = () =>
+  AnalyticListener.dispatchEvent({ eventName: 'TICKET_ENTRY', data: { ticket: 1 } })
+
+test('switched off, nothing is reported', async () => {
+  RemoteConstants.internals = { USE_APPFLYER: 'false' }
+  await appsFlyerInitialize()
+  enterTicket()
+  for (const call of [init, logEvent, setUninstallToken]) expect(call).not.toHaveBeenCalled()
+})
+
+test('the launch is reported, then what the player does; events of other services are not', async () => {
+  RemoteConstants.internals = { USE_APPFLYER: 'true', APPFLYER_DEV_KEY: 'key' }
+  await appsFlyerInitialize()
+  enterTicket()
+  AnalyticListener.dispatchEvent({ eventName: 'TICKET_SCANNED' as never, data: {} })
+
+  expect(init.mock.calls[0]![0]).toMatchObject({ devKey: 'key', isDebug: false })
+  expect(logEvent.mock.calls).toEqual([
+    ['App_Launch', {}],
+    ['Ticket_Submission', { ticket: 1 }],
+  ])
+  expect(setUninstallToken).toHaveBeenCalledWith('browser')
+})

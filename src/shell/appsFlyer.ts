@@ -1,0 +1,70 @@
+import { PushProviderService } from '../core/device/PushProviderService'
+import { AnalyticListener, type AnalyticEvent } from '../foundation/AnalyticListener'
+import { AppEnvironment } from '../foundation/config/AppEnvironment'
+import { RemoteConstants } from '../foundation/config/RemoteConstants'
+import { errorService } from '../foundation/errorService'
+import { attribution } from '../platform/attribution'
+import { deviceInfo } from '../platform/deviceInfo'
+
+/** The names under which the attribution service counts what players do. */
+export const AppsFlyerEventName = {
+  EarnPointActivity: 'Earn_Point_Activity',
+  Login: 'Login',
+  PointRedemption: 'Point_Redemption',
+  AppLaunch: 'App_Launch',
+  NativePage: 'Native_Page',
+  TicketChecking: 'Ticket_Checking',
+  TicketSubmission: 'Ticket_Submission',
+} as const
+
+type AppsFlyerEventName = (typeof AppsFlyerEventName)[keyof typeof AppsFlyerEventName]
+
+/** By the name of the app's own event; others are not for this service. */
+const names: Partial<Record<string, AppsFlyerEventName>> = {
+  EARN_POINT_ACTIVITY: AppsFlyerEventName.EarnPointActivity,
+  LOGIN: AppsFlyerEventName.Login,
+  POINT_REDEMPTION: AppsFlyerEventName.PointRedemption,
+  NATIVE_PAGE: AppsFlyerEventName.NativePage,
+  TICKET_CHECKING: AppsFlyerEventName.TicketChecking,
+  TICKET_ENTRY: AppsFlyerEventName.TicketSubmission,
+}
+
+export const appsFlyerLogEvent = (name: AppsFlyerEventName, values: Record<string, unknown>) =>
+  attribution.logEvent(name, values)
+
+export const AppsFlyerAnalytic = {
+  name: 'AppsFlyerAnalytic',
+  onEvent({ eventName, data }: AnalyticEvent) {
+    const name = names[eventName]
+    if (name) appsFlyerLogEvent(name, data)
+  },
+}
+
+/** Reports the launch, and from then on what the player does. */
+export async function appsFlyerInitialize() {
+  if (RemoteConstants.getValue('USE_APPFLYER') !== 'true') return
+
+  attribution.init(
+    {
+      devKey: RemoteConstants.getValue('APPFLYER_DEV_KEY'),
+      isDebug: false,
+      appId: AppEnvironment.APPSFLYER_APP_ID,
+      onInstallConversionDataListener: true,
+      timeToWaitForATTUserAuthorization: 10,
+    },
+    () => {
+      appsFlyerLogEvent(AppsFlyerEventName.AppLaunch, {})
+      AnalyticListener.register(AppsFlyerAnalytic)
+    },
+    // Nothing is reported then.
+    () => {},
+  )
+
+  if (deviceInfo.os !== 'android') return
+  try {
+    const token = await PushProviderService.getProvider().getToken()
+    attribution.setUninstallToken(token ?? '')
+  } catch (error) {
+    errorService.log(error)
+  }
+}

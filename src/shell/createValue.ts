@@ -1,0 +1,23 @@
+import { useSyncExternalStore } from 'react'
+
+/** Something that the running app knows and its dialogs watch, but that no store keeps. */
+export function createValue<Value>(initial: Value) {
+  let current = initial
+  const listeners = new Set<() => void>()
+  const get = () => current
+
+  return {
+    get,
+    set(value: Value) {
+      current = value
+      for (const tell of listeners) tell()
+    },
+    /** The value for a component, which draws anew when it changes. */
+    use: () => useSyncExternalStore(subscribe, get),
+  }
+
+  function subscribe(listener: () => void) {
+    listeners.add(listener)
+    return () => void listeners.delete(listener)
+  }
+}

@@ -1,0 +1,15 @@
+import { useEffect, useEffectEvent, type ReactNode } from 'react'
+import { registerDevice } from './registerDevice'
+
+type Props = { onReady: () => void; children?: ReactNode }
+
+/** Registers the device once, whatever comes of it. */
+export function AppDeviceHandler({ onReady, children }: Props) {
+  const tellReady = useEffectEvent(onReady)
+
+  useEffect(() => {
+    void registerDevice().then(() => tellReady())
+  }, [])
+
+  return children
+}

@@ -1,0 +1,79 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { showError, showSuspendedError, type ErrorDialog } from '../../store/slices/app'
+import { renderScreen } from '../../testing/renderScreen'
+import { withSandbox } from '../../testing/sandbox'
+import { ErrorHandler } from './ErrorHandler'
+
+const sandbox = withSandbox()
+
+function show(action: ReturnType<typeof showError | typeof showSuspendedError>) {
+  const { store } = renderScreen(() => <ErrorHandler accessibilityLabel="Approot" />, {
+    routes: ['ResendActivation'],
+  })
+  store.dispatch(action)
+  return store
+}
+const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }))
+
+/** A dialog hears the back key once it has faded in. */
+async function pressBack() {
+  for (const element of document.querySelectorAll('div')) fireEvent.animationEnd(element)
+  await userEvent.keyboard('{Escape}')
+}
+
+test.each<[string, ErrorDialog, string[]]>([
+  ['a message alone', { message: 'No seats left' }, ['No seats left', 'OK']],
+  [
+    'keys of texts, and a button of its own',
+    { title: 'account.legacy.resetTitle', message: 'error.general', buttonText: 'Reset Password' },
+    ['Password Reset Required', 'Whoops! Something went wrong!', 'Reset Password'],
+  ],
+])('an error shows %s', async (_, dialog, words) => {
+  show(showError(dialog))
+  for (const text of words) await screen.findByText(text)
+})
+
+test('the link leads to its page; whoever raised the error hears that it is closed', async () => {
+  const onClose = jest.fn()
+  const linkPath = { path: 'ResendActivation', params: { title: 'mail' } }
+  const store = show(showError({ message: 'No', linkTitle: 'Again?', linkPath, onClose }))
+
+  await userEvent.click(await screen.findByRole('link', { name: 'Again?' }))
+  expect(NavigationUtil.getCurrentRoute()).toMatchObject({
+    name: 'ResendActivation',
+    params: { title: 'mail' },
+  })
+  expect(onClose).toHaveBeenCalledTimes(1)
+  expect(store.getState().app.toggleError).toBe(false)
+})
+
+test.each([
+  [true, false],
+  [false, true],
+])('the back key closes a dialog (%p) unless it must be answered', async (dismissible, isOpen) => {
+  const store = show(showError({ message: 'No', dismissible }))
+  await screen.findByText('No')
+  await pressBack()
+  expect(store.getState().app.toggleError).toBe(isOpen)
+})
+
+test('a suspended player is told of the mail once it has been sent', async () => {
+  show(showSuspendedError('player@orvale.test,'))
+  await press('REACTIVATE')
+  await screen.findByText('REACTIVATION EMAIL SENT')
+  expect(sandbox.requests()).toMatchObject([
+    { path: '/gateway/uaa/api/account/unsuspend', body: 'player@orvale.test' },
+  ])
+  await press('OKAY')
+})
+
+test('a mail that can not be sent is a failure, not a success', async () => {
+  sandbox.fail({ path: 'unsuspend', status: 500, body: { message: 'The mail server is down' } })
+  const store = show(showSuspendedError('player@orvale.test'))
+  await press('REACTIVATE')
+  await screen.findByText('The mail server is down')
+  await waitFor(() => expect(store.getState().app.showSuspendedModal).toBe(false))
+  expect(screen.queryByText('REACTIVATION EMAIL SENT')).toBeNull()
+})

@@ -1,0 +1,76 @@
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { pushLinks } from '../../platform/pushProvider'
+import { shortcuts } from '../../platform/shortcuts'
+import { initialState as signedOut } from '../../store/slices/authentication'
+import { recordingStore } from '../../testing/recordingStore'
+import { tellNavigationReady } from './navigationReady'
+import { initQuickLinks, processShortcut } from './quickLinks'
+import { setupDeepLinking } from './setupDeepLinking'
+
+const signedIn = { ...signedOut(), authTokens: { morvik: { userToken: 'token' } } }
+const navigate = jest.spyOn(NavigationUtil, 'navigate').mockImplementation()
+afterEach(() => navigate.mockClear())
+
+const opened = () => navigate.mock.calls.map(([route]) => route)
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20))
+
+/** A push message that the player opens. */
+const open = (link: string) =>
+  window.dispatchEvent(new CustomEvent('DeepLinkEvent', { detail: link }))
+
+test('a link that opens the app waits for somebody to hear it, and for the navigation', async () => {
+  pushLinks.collect()
+  open('WhereToPlay')
+  const stop = recordingStore({ authentication: signedIn }).dispatch(setupDeepLinking())
+  await settle()
+  expect(opened()).toEqual([])
+
+  tellNavigationReady()
+  await settle()
+  expect(opened()).toEqual(['Drawer'])
+  stop()
+})
+
+test.each([
+  ['a signed-in player', signedIn, 'History', ['Drawer'], undefined],
+  ['a signed-out player', signedOut(), 'History', ['Login'], 'Drawer'],
+  ['a signed-out player', signedOut(), 'WhereToPlay', ['Drawer'], 'Drawer'],
+  ['a signed-out player', signedOut(), '/', [], undefined],
+])('%s follows a link', async (_, authentication, link, expected, remembered) => {
+  const store = recordingStore({ authentication })
+  const stop = store.dispatch(setupDeepLinking())
+  open(link)
+  await settle()
+  stop()
+  expect(opened()).toEqual(expected)
+  expect(store.getState().updatedNavigation.navigationRoute?.route).toBe(remembered)
+})
+
+test.each([
+  ['signed in', signedIn, 'ScanTicketScreen', undefined],
+  ['signed out', signedOut(), 'Login', 'ScanTicketScreen'],
+])('who is %s scans a ticket by the shortcut', async (_, authentication, route, remembered) => {
+  const store = recordingStore({ authentication })
+  await store.dispatch(
+    processShortcut({ type: 'SCAN', title: 'Scan', userInfo: { url: 'TicketChecker' } }),
+  )
+  expect(opened()).toEqual([route])
+  expect(store.getState().updatedNavigation.navigationRoute?.route).toBe(remembered)
+})
+
+test('the menu of shortcuts follows the features, and each of its entries works', async () => {
+  const setItems = jest.spyOn(shortcuts, 'setItems')
+  const store = recordingStore()
+  ;(await store.dispatch(initQuickLinks()))()
+  store.dispatch({ type: 'feature/GET_FEATURED_FLAGS_FULFILLED', payload: ['DRAW_GAMES'] })
+  const stop = await store.dispatch(initQuickLinks())
+  expect(setItems.mock.calls.map(([items]) => items.map(({ title }) => title))).toEqual([
+    ['Scan/Check Tickets', 'Find a Store', 'Winning Numbers'],
+    ['Scan/Check Tickets', 'Find a Store', 'Winning Numbers', 'Play Now'],
+  ])
+
+  window.dispatchEvent(new CustomEvent('quickActionShortcut', { detail: 'PlayNow' }))
+  await settle()
+  expect(opened()).toEqual(['Home'])
+  stop()
+})

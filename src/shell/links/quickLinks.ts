@@ -1,0 +1,48 @@
+import { errorService } from '../../foundation/errorService'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { DeepLinkUtil } from '../../navigation/deepLinks/DeepLinkUtil'
+import { shortcuts, type Shortcut } from '../../platform/shortcuts'
+import { isLoggedIn } from '../../store/slices/authentication'
+import { updateNavigation } from '../../store/slices/updatedNavigation'
+import type { Thunk } from '../../store/types'
+import { handleDeepLink } from './handleDeepLink'
+import { navigationReady } from './navigationReady'
+
+const item = (type: string, title: string, icon: string, url: string): Shortcut => ({
+  type,
+  title,
+  icon,
+  userInfo: { url },
+})
+
+/** The menu that opens from the app's icon. */
+export const quickLinkItems = (authorizedFlags: string[]) => [
+  item('SCAN_TICKET', 'Scan/Check Tickets', 'scanticket', 'TicketChecker'),
+  item('RETAILER', 'Find a Store', 'retailer', 'WhereToPlay'),
+  item('WINNING', 'Winning Numbers', 'winning', 'BuyTab'),
+  ...(authorizedFlags.includes('DRAW_GAMES')
+    ? [item('PLAYNOW', 'Play Now', 'playnow', 'PlayNow')]
+    : []),
+]
+
+/** Fills the menu and follows what the player chose there, also to start the app. Answers how to stop. */
+export const initQuickLinks = (): Thunk<Promise<() => void>> => async (dispatch, getState) => {
+  await shortcuts.setItems(quickLinkItems(getState().feature.authorizedFlags))
+
+  const follow = (shortcut?: Shortcut) => void dispatch(processShortcut(shortcut))
+  shortcuts.first().then(follow, errorService.log)
+  return shortcuts.subscribe(follow)
+}
+
+/** Opens the page of a shortcut. Tickets are scanned by signed-in players alone. */
+export const processShortcut =
+  (shortcut?: Shortcut): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!shortcut) return
+    const { url } = shortcut.userInfo
+    if (url !== 'TicketChecker' || isLoggedIn(getState())) return dispatch(handleDeepLink(url))
+
+    await navigationReady
+    dispatch(updateNavigation(await DeepLinkUtil.convertLinkToRoute(url)))
+    NavigationUtil.navigate('Login')
+  }

@@ -1,0 +1,44 @@
+import { readInstant } from '../../foundation/dates/moment'
+
+export type MaintenanceRecord = {
+  title?: string
+  message?: string
+  enabled?: boolean
+  /** ISO 8601; without an offset it is the device's local time. */
+  start?: string
+  end?: string
+}
+
+/** A time during which the lottery closes the app. */
+export class MaintenanceConfig {
+  readonly title?: string
+  readonly message?: string
+  readonly enabled: boolean
+  readonly start?: string
+  readonly end?: string
+
+  constructor({ title, message, enabled, start, end }: MaintenanceRecord) {
+    Object.assign(this, { title, message, start, end })
+    this.enabled = !!enabled
+  }
+
+  get startDate() {
+    return dateOf(this.start)
+  }
+
+  get endDate() {
+    return dateOf(this.end)
+  }
+
+  /** Whether the app is closed at this moment. */
+  get isEnabled() {
+    const { enabled, startDate, endDate } = this
+    const now = Date.now()
+    return enabled && !!startDate && !!endDate && +startDate < now && now < +endDate
+  }
+}
+
+function dateOf(text?: string) {
+  const date = text ? readInstant(text).utc() : undefined
+  return date?.isValid() ? date : undefined
+}

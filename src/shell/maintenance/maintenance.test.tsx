@@ -1,0 +1,74 @@
+import { act, render, screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { remoteConfig } from '../../platform/remoteConfig'
+import { withSandbox } from '../../testing/sandbox'
+import { checkMaintenanceConfig, maintenanceConfig } from './checkMaintenanceConfig'
+import { MaintenanceModal } from './MaintenanceModal'
+
+const sandbox = withSandbox()
+const hour = 3_600_000
+const inHours = (hours: number) => new Date(Date.now() + hours * hour).toISOString()
+const now = { enabled: true, start: inHours(-1), end: inHours(1) }
+
+beforeEach(() => remoteConfig.setSettings({ minimumFetchIntervalMs: 0, fetchTimeoutMs: 1000 }))
+
+const publish = (config: unknown) =>
+  sandbox.setRemoteConfig({
+    MAINTENANCE_CONFIG: typeof config === 'string' ? config : JSON.stringify(config),
+  })
+
+const Dialog = () => (
+  <MaintenanceModal maintenanceConfig={maintenanceConfig.use()} onRetry={checkMaintenanceConfig} />
+)
+const dialog = () => screen.queryByTestId('Maintenance modal')
+
+/** The local time of a moment, as text without an offset. */
+function inLocalTime(text: string) {
+  const date = new Date(text)
+  return new Date(+date - date.getTimezoneOffset() * 60_000).toISOString().replace('Z', '')
+}
+
+test.each([
+  ['within the time', now, true],
+  ['in the local time', { ...now, start: inLocalTime(now.start), end: inLocalTime(now.end) }, true],
+  ['switched off', { ...now, enabled: false }, false],
+  ['before the time', { ...now, start: inHours(0.5) }, false],
+  ['after the time', { ...now, end: inHours(-0.5) }, false],
+  ['without a beginning', { ...now, start: undefined }, false],
+  ['with an end that is no date', { ...now, end: 'tomorrow' }, false],
+  ['with a broken record', '{"enabled": true', false],
+  ['with a record of another kind', 'null', false],
+])('the app is closed %s: %p', async (_, config, isClosed) => {
+  publish(config)
+  await checkMaintenanceConfig()
+  expect(maintenanceConfig.get()?.isEnabled ?? false).toBe(isClosed)
+})
+
+test("the lottery's own words close the app until a press on Retry finds it open", async () => {
+  publish({ ...now, message: 'Back at noon.' })
+  await checkMaintenanceConfig()
+  render(<Dialog />)
+  expect(screen.getByTestId('Maintenance title').textContent).toBe('Fenro-Rewards Unavailable')
+  screen.getByText('Back at noon.')
+
+  const retry = screen.getByRole('button', { name: 'Retry' })
+  await userEvent.click(retry)
+  await waitFor(() => expect(retry.getAttribute('aria-busy')).not.toBe('true'))
+  expect(dialog()).toBeTruthy()
+
+  publish({})
+  await userEvent.click(retry)
+  await waitFor(() => expect(maintenanceConfig.get()).toBeUndefined())
+})
+
+test('a time that begins while the app is open closes it with the next check', async () => {
+  publish({ ...now, start: new Date(Date.now() + 300).toISOString() })
+  await checkMaintenanceConfig()
+  render(<Dialog />)
+  expect(dialog()).toBeNull()
+
+  await new Promise((resolve) => setTimeout(resolve, 300))
+  sandbox.fail({ path: 'remote-config', status: 500 })
+  await act(checkMaintenanceConfig)
+  expect(dialog()).toBeTruthy()
+})

@@ -1,0 +1,33 @@
+import { act, render, screen } from '@testing-library/react'
+import { reachability, type IsConnected } from '../platform/reachability'
+import { OfflineNotice } from './OfflineNotice'
+import { SdkErrorModal } from './SdkErrorModal'
+
+test('the notice shows while the device is offline, or can not tell', async () => {
+  let tell: (isConnected: IsConnected) => void = () => {}
+  const stop = jest.fn()
+  jest.spyOn(reachability, 'query').mockResolvedValue(true)
+  jest.spyOn(reachability, 'subscribe').mockImplementation((listener) => {
+    tell = listener
+    return stop
+  })
+  const { unmount } = render(<OfflineNotice />)
+  await act(async () => {})
+
+  const seen = [true, false, true, undefined].map((isConnected) => {
+    act(() => tell(isConnected))
+    return screen.queryByText('No Internet Connection') !== null
+  })
+  expect(seen).toEqual([false, true, false, true])
+  unmount()
+  expect(stop).toHaveBeenCalledTimes(1)
+})
+
+test.each([
+  ['The <b>game</b> has ended', 'The game has ended'],
+  [' <br> ', 'The system has encountered an unexpected error, please try again later.'],
+  [undefined, 'The system has encountered an unexpected error, please try again later.'],
+])("the vendor's message %p reads %p", (message, text) => {
+  render(<SdkErrorModal visible message={message} onOk={() => {}} />)
+  screen.getByText(text)
+})

@@ -1,0 +1,7 @@
+import { storeReview } from '../../platform/storeReview'
+
+/** The review that the phone itself offers, without leaving the app. */
+export const AppReviewPkg = {
+  /** Answers whether the player got to see it. */
+  requestReview: () => storeReview.request(),
+}

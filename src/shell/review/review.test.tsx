@@ -1,0 +1,106 @@
+import { screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { DeviceUtil } from '../../core/device/DeviceUtil'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { analytics } from '../../platform/analytics'
+import { storeReview } from '../../platform/storeReview'
+import { remoteConfig } from '../../platform/remoteConfig'
+import { RemoteConstants } from '../../foundation/config/RemoteConstants'
+import { initialState, type AppReviewState } from '../../store/slices/appReview'
+import { renderScreen } from '../../testing/renderScreen'
+import { withSandbox } from '../../testing/sandbox'
+import { AppReviewWrapper } from './AppReviewWrapper'
+
+const sandbox = withSandbox()
+const logEvent = jest.spyOn(analytics, 'logEvent')
+const openWindow = jest.spyOn(window, 'open').mockReturnValue(null)
+
+const due: AppReviewState = {
+  ...initialState(),
+  deviceID: 'key',
+  isLocked: false,
+  type: 'INAPP',
+  totalScore: 10,
+  currentScore: 10,
+}
+
+beforeEach(async () => {
+  for (const spy of [logEvent, openWindow]) spy.mockClear()
+  await DeviceUtil.setDeviceKey('key')
+})
+
+function show(changes: Partial<AppReviewState> = {}, props = {}) {
+  const rules = { type: changes.type ?? 'INAPP', score: 10, weightage: { EARN: 5 } }
+  RemoteConstants.internals = { APP_REVIEW_CONFIG: JSON.stringify(rules) }
+  void remoteConfig.setDefaults(RemoteConstants.internals)
+  const Home = () => <AppReviewWrapper isLoggedIn showAppReview {...props} />
+  return renderScreen(Home, { state: { appReview: { ...due, ...changes } }, routes: ['Drawer'] })
+    .store
+}
+
+const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }))
+const answers = () =>
+  sandbox.requests().filter(({ method, path }) => method === 'POST' && path.endsWith('/app-review'))
+
+test.each([
+  ['with too few points', { currentScore: 9 }, {}],
+  ['without any points', { currentScore: 0, totalScore: 0 }, {}],
+  ['while the device is locked', { isLocked: true }, {}],
+  ['on other screens', {}, { showAppReview: false }],
+  ['who is signed out', {}, { isLoggedIn: false }],
+])('nobody is asked %s', (_, state, props) => {
+  show(state, props)
+  expect(screen.queryByText('We want your feedback')).toBeNull()
+})
+
+test('the review of the phone is reported, once more when the first report fails', async () => {
+  jest.spyOn(storeReview, 'request').mockResolvedValue(true)
+  const store = show()
+  sandbox.fail({ path: '/app-review', method: 'POST', status: 500, times: 1 })
+  await press('RATE US')
+
+  await waitFor(() => expect(store.getState().appReview.isLocked).toBe(true))
+  expect(store.getState().appReview.currentScore).toBe(0)
+  expect(answers().map(({ body }) => body)).toEqual(
+    Array(2).fill({ isAppReviewed: true, retryPrompt: false }),
+  )
+  expect(logEvent).toHaveBeenCalledWith('APP_RATING', { rated: true, dismissed: false })
+})
+
+test.each([
+  ['NOT NOW', 10, 'Screen'],
+  ['TELL US DIRECTLY', 0, 'Drawer'],
+])('%s leaves %i points and the player on %s', async (answer, points, route) => {
+  const store = show()
+  await press(answer)
+  await waitFor(() => expect(store.getState().appReview.isLocked).toBe(true))
+  expect(store.getState().appReview.currentScore).toBe(points)
+  expect(NavigationUtil.getCurrentRoute()?.name).toBe(route)
+  expect(answers()).toMatchObject([{ body: { isAppReviewed: false } }])
+})
+
+test('who enjoys the app is led to its page in the store', async () => {
+  show({ type: 'EXTERNAL' })
+  await press('YES')
+  await press('RATE APP')
+  expect(openWindow).toHaveBeenCalledWith(
+    `${sandbox.origins.site}/store/android`,
+    '_blank',
+    'noopener',
+  )
+  expect(answers()).toEqual([])
+})
+
+test('who does not enjoy it can write why', async () => {
+  show({ type: 'EXTERNAL' })
+  await press('NO')
+  const submit = await screen.findByRole('button', { name: 'SUBMIT' })
+  expect(submit).toHaveProperty('disabled', true)
+  await userEvent.type(screen.getByLabelText('Feedback'), 'Too slow')
+  await userEvent.click(submit)
+
+  await waitFor(() => expect(sandbox.requests().at(-1)?.path).toContain('/send-feedback'))
+  expect(sandbox.requests().at(-1)?.body).toMatchObject({
+    parameters: { subject: 'Feedback', body: 'Too slow' },
+  })
+})

@@ -1,0 +1,76 @@
+import { reset } from '../../actions/signIn/signOut'
+import { sameSession } from '../../actions/signIn/sameSession'
+import { loginWithToken } from '../../actions/signIn/signIn'
+import { resetInterestSurvey } from '../../actions/surveys/surveyV2'
+import { resetEntitiesNotifications } from '../../actions/vendorStatus'
+import type { AuthTokens } from '../../core/auth/AuthProvider'
+import { AuthSystem } from '../../core/auth/AuthSystem'
+import { Vendors } from '../../core/auth/Vendors'
+import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
+import { NeoService } from '../../core/services/NeoService'
+import { errorService } from '../../foundation/errorService'
+import { CookieHelper } from '../../foundation/http/CookieHelper'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { NavigationUtil as routes } from '../../foundation/navigation/routeBuilders'
+import { toggleSystemUnavailableModal } from '../../store/slices/appEvent'
+import type { Thunk } from '../../store/types'
+import { createValue } from '../createValue'
+import { checkMaintenanceConfig } from '../maintenance/checkMaintenanceConfig'
+import { isAppReview } from '../review/occasion'
+import { showCart } from './neoEventHandlerMap'
+
+/** The session that the iLottery vendor last confirmed; his own screens use it too. */
+export const vendorSession = createValue<AuthTokens>({})
+
+/** Keeps the player signed in, and looks for what has changed on the other side. */
+export const keepAlive = (): Thunk => (dispatch) => {
+  void dispatch(refreshCart())
+  dispatch(keepSessionAlive()).catch(errorService.logException)
+  void checkMaintenanceConfig()
+}
+
+const refreshCart = (): Thunk<Promise<void>> => async (dispatch) => {
+  const cart = await NeoGamesSDK.getShoppingCartStatus()
+  if (cart) await dispatch(showCart(cart))
+}
+
+const keepSessionAlive = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const { userKey, userToken } = AuthSystem.getAuthToken(Vendors.NEO)
+  if (!userKey || !userToken) return vendorSession.set({})
+
+  // Answers come late: the player may have signed out by then, or somebody else in.
+  const isCurrent = sameSession(getState)
+  // Without an answer the next call tries again.
+  const isAlive = await NeoService.keepAlive(userKey, userToken).catch(() => undefined)
+  if (isAlive === undefined || !isCurrent()) return
+  if (!isAlive) return dispatch(signOutEverywhere(userKey, userToken))
+
+  vendorSession.set({ userKey, userToken })
+  const { access_token } = await CookieHelper.get()
+  if (access_token?.value) isAppReview.set(true)
+  else if (isCurrent()) {
+    const session = { playerId: userKey, sessionToken: userToken, rememberMe: true }
+    void dispatch(loginWithToken({ ...session, onSuccess() {}, onFailure() {} }))
+  }
+}
+
+const signOutEverywhere =
+  (userKey: string, userToken: string): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(
+      toggleSystemUnavailableModal({
+        visibility: true,
+        title: 'Signed Out!',
+        text: 'For security reasons, your account was signed out automatically. Please sign in again.',
+        onOK() {
+          const { route, params } = routes.getHomeTabScreen()
+          NavigationUtil.navigate(route, params)
+        },
+      }),
+    )
+    vendorSession.set({})
+    await dispatch(resetEntitiesNotifications())
+    NeoService.appLogout(userKey, userToken).catch(errorService.logException)
+    void dispatch(reset())
+    dispatch(resetInterestSurvey())
+  }

@@ -1,0 +1,48 @@
+import { waitFor } from '@testing-library/react'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import type { VendorEvent } from '../../platform/vendorSdk'
+import { renderScreen } from '../../testing/renderScreen'
+import { neoEventHandlerMap, sdkError } from './neoEventHandlerMap'
+
+const entry = (key: string, customInfo: string, uri: string) => ({ key, customInfo, uri })
+const openPage = [
+  entry('FAQ', '', '/First'),
+  entry('FAQ', 'History', '/FAQHistory'),
+  entry('FAQ', 'Cart', '/FAQCart'),
+]
+
+function raise(event: VendorEvent) {
+  const { store } = renderScreen(() => null, { routes: ['OpenPageWebViewScreen', 'Login'] })
+  store.dispatch({ type: 'FETCH_FEED_FULFILLED', payload: { openPage } })
+  const handlers = store.dispatch(neoEventHandlerMap())
+  handlers.find(({ type }) => type === event.eventName)?.handle(event)
+  return store
+}
+
+const opened = () => NavigationUtil.getCurrentRoute()
+
+const request = (eventName: string, fields: object): VendorEvent => ({ eventName, ...fields })
+
+test.each([
+  [request('OpenPage', { key: 'FAQ', customInfo: 'Cart' }), 'FAQCart'],
+  [request('OpenPage', { key: 'FAQ', customInfo: '' }), 'FAQHistory'],
+  [request('OpenPage', { key: 'FAQ' }), 'First'],
+  [request('CustomOpenPage', { eventData: '{"key":"FAQ","customInfo":"Cart"}' }), 'FAQCart'],
+  [request('CustomOpenPage', { eventData: '{"key":' }), undefined],
+  [request('CustomOpenPage', { eventData: { key: 'FAQ' } }), undefined],
+])('%j opens the page %s', async (event, key) => {
+  raise(event)
+  await waitFor(() => expect(opened()?.params).toEqual(key && { key }))
+})
+
+test('the vendor may ask for a sign-in, tell of the cart and complain', () => {
+  const login = request('HostLogin', { source: 'game' })
+  raise(login)
+  expect(opened()).toMatchObject({ name: 'Login', params: login })
+
+  const cart = request('ShoppingCartStatusUpdated', { numberOfItems: 3 })
+  expect(raise(cart).getState().shoppingCartStatus).toEqual({ numberOfItems: 3, iSError: false })
+
+  raise(request('Error', { errorMessage: 'Out of order' }))
+  expect(sdkError.get()).toEqual({ visible: true, message: 'Out of order' })
+})

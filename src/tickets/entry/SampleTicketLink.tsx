@@ -1,0 +1,45 @@
+import { useState } from 'react'
+import { Keyboard } from 'react-native'
+import { constants } from '../../foundation/config/constants'
+import { translate } from '../../foundation/strings/i18n'
+import { CustomIconTypes } from '../../ui/icons/CustomIconTypes'
+import type { EntryTab } from './EntryTab'
+import { IconLink } from './IconLink'
+import { TicketHelpModal } from './TicketHelpModal'
+import { TicketHelpModalV2 } from './TicketHelpModalV2'
+import { trackTicketEvent } from './trackTicketEvent'
+
+/** Shows where a ticket has its numbers. */
+export function SampleTicketLink({ ticketTab }: { ticketTab: EntryTab }) {
+  const [isShown, setShown] = useState(false)
+  const dialog = { visible: isShown, onDismiss: () => setShown(false) }
+
+  const show = () => {
+    Keyboard.dismiss()
+    trackTicketEvent('ShowSampleTicket')
+    setShown(true)
+  }
+
+  return (
+    <>
+      <IconLink icon={CustomIconTypes.help} onPress={show}>
+        {translate(ticketTab.sampleImageLink)}
+      </IconLink>
+      {constants.ENABLE_TICKET_FLOW_V2 ? (
+        <TicketHelpModalV2
+          {...dialog}
+          ticketTabKey={ticketTab.tabKey}
+          sampleImageArray={ticketTab.sampleImageArray}
+          currentIndex={0}
+          fillButton
+        />
+      ) : (
+        <TicketHelpModal {...dialog} uri={sampleOf(ticketTab)} />
+      )}
+    </>
+  )
+}
+
+/** Each tab names the setting that holds its picture. */
+const sampleOf = ({ sampleImage }: EntryTab) =>
+  constants[sampleImage as 'SAMPLE_SCRATCH_TICKET_KEY' | 'SAMPLE_DRAW_TICKET_KEY']

@@ -1,0 +1,26 @@
+import { constants } from '../../foundation/config/constants'
+import type { TicketState } from '../../store/slices/ticket'
+import { QUICK_CARD_PREFIX } from '../../ui/forms/FieldRenderer'
+import type { TypedTicket } from './ticketFields'
+
+/** The typed ticket as the back end knows it. */
+export function numbersToSend(
+  tabKey: string,
+  typed: TypedTicket & Pick<TicketState, 'fastPlayGamesIds'>,
+): TypedTicket {
+  const ticketNumber =
+    tabKey === 'quickCard' ? `${QUICK_CARD_PREFIX}${typed.ticketNumber}` : typed.ticketNumber
+  const isFastPlay = typed.fastPlayGamesIds.some(
+    (id) => String(id).padStart(3, '0') === ticketNumber.slice(0, 3),
+  )
+  const isSwitched = constants.SWITCH_FAST_PLAY_VALIDATION_CODE && isFastPlay
+
+  return {
+    ticketNumber,
+    validationCode: isSwitched ? switchCode(typed.validationCode) : typed.validationCode,
+  }
+}
+
+/** Fast-play tickets print the seventh sign of their code first. */
+const switchCode = (code: string) =>
+  code.length < 8 ? code : code.slice(1, 7) + code.slice(0, 1) + code.slice(7)

@@ -1,0 +1,87 @@
+import { useEffect, type ReactNode } from 'react'
+import {
+  AccessibilityInfo,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native'
+import { FadingScroll } from '../../ui/modals/FadingScroll'
+import { useTheme } from '../../ui/theme/useTheme'
+import { spacingVariables } from '../../ui/theme/variables'
+
+type Props = {
+  /** What screen readers say when it opens. */
+  name: string
+  testID?: string
+  /** Stay in sight above and below what scrolls. */
+  title?: ReactNode
+  buttons?: ReactNode
+  children: ReactNode
+  /** Lies between this dialog and what it covers. */
+  backdropColor?: string
+  /** Whatever else is to be seen around the dialog. */
+  behind?: ReactNode
+  onPressBeside?: () => void
+  keepsScrollBar?: boolean
+  style?: StyleProp<ViewStyle>
+  contentStyle?: StyleProp<ViewStyle>
+}
+
+/** One dialog in the window of those about a ticket. */
+export function DialogCard({ name, title, buttons, children, onPressBeside, ...props }: Props) {
+  const { colors, roundness } = useTheme()
+  // Only Android draws the bar while nobody scrolls.
+  const scrollBar = { persistentScrollbar: props.keepsScrollBar }
+
+  useEffect(() => AccessibilityInfo.announceForAccessibility(name), [name])
+
+  return (
+    <View
+      {...(onPressBeside && pressBeside(onPressBeside))}
+      style={[styles.layer, { backgroundColor: props.backdropColor }]}
+    >
+      {props.behind}
+      <View
+        role="dialog"
+        aria-modal
+        aria-label={name}
+        testID={props.testID}
+        style={[
+          styles.card,
+          { backgroundColor: colors.background, borderRadius: roundness },
+          props.style,
+        ]}
+      >
+        {title}
+        <FadingScroll {...scrollBar} contentContainerStyle={props.contentStyle}>
+          {children}
+        </FadingScroll>
+        {buttons}
+      </View>
+    </View>
+  )
+}
+
+const pressBeside = (onPress: () => void): ViewProps => ({
+  onStartShouldSetResponder: ({ target, currentTarget }) => target === currentTarget,
+  onResponderRelease: onPress,
+})
+
+const beyond = -spacingVariables.hs2
+
+const styles = StyleSheet.create({
+  // The window keeps a margin to the screen's edges.
+  layer: {
+    position: 'absolute',
+    top: beyond,
+    right: beyond,
+    bottom: beyond,
+    left: beyond,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: spacingVariables.hs3,
+  },
+  card: { width: 400, maxWidth: '100%', flexShrink: 1, overflow: 'hidden' },
+})

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { getWithAlpha } from '../../ui/theme/emphasis'
+import { useTheme } from '../../ui/theme/useTheme'
+import { spacingVariables } from '../../ui/theme/variables'
+
+/** Frames what the player can go on with after the entry. */
+export function OfferBox({ testID, children }: { testID: string; children: ReactNode }) {
+  const { colors, roundness } = useTheme()
+  const border = {
+    borderColor: colors.buttonColor,
+    borderRadius: roundness,
+    backgroundColor: getWithAlpha(colors.black, 0.04),
+  }
+  return (
+    <View testID={testID} style={[styles.box, border]}>
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: spacingVariables.vs1,
+    marginHorizontal: spacingVariables.hs2,
+    marginBottom: spacingVariables.vs2,
+    padding: spacingVariables.hs2,
+    borderWidth: 1,
+  },
+})

@@ -1,0 +1,123 @@
+import { useEffect, useEffectEvent } from 'react'
+import type { Draw } from '../../core/models/promotions/Draw'
+import type { DrawOptOut } from '../../core/models/promotions/DrawOptOut'
+import type { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
+import { constants } from '../../foundation/config/constants'
+import { Reachable } from '../../platform/Reachable'
+import { DigitalRevealModal } from '../reveal/DigitalRevealModal'
+import { hasBonusPoints } from '../reveal/findRevealGame'
+import { useRevealGame } from '../reveal/useRevealGame'
+import { DialogWindow } from './DialogWindow'
+import { OptOutConfirmationDialog } from './OptOutConfirmationDialog'
+import { ResultDialog } from './ResultDialog'
+import { findSuperBonusPrize, superBonusDrawId } from './superBonus/findSuperBonus'
+import { SuperBonusDialog } from './superBonus/SuperBonusDialog'
+import { SuperBonusModal } from './superBonus/SuperBonusModal'
+import { useDrawingChoices, type SendChoices } from './useDrawingChoices'
+import { useResultSteps } from './useResultSteps'
+
+type Props = {
+  /** What the entered ticket has earned; while there is none, no dialog shows. */
+  prizes: TicketSubmissionPrizeDTOList
+  /** The picture of the ticket's game. */
+  graphicImageUrl?: string | null
+  showTicketDisclaimer: boolean
+  /** Forgets the prizes. */
+  close: () => void
+
+  optOutPreferences?: DrawOptOut[]
+  onOk: SendChoices
+  /** Takes the place of `onOk`. */
+  optOut?: SendChoices
+
+  startGame: (tokenKey: string) => void
+  endGame: (tokenKey: string) => void
+  skipGame: (tokenKey: string) => void
+  canStartDigitalRevealGame: boolean
+  isStartingGame?: boolean
+  /** Keep the prizes for the summary after the game. */
+  setPreviousPrizes?: (prizes: TicketSubmissionPrizeDTOList) => void
+  previousPrizes?: TicketSubmissionPrizeDTOList
+
+  /** The drawing that was loaded last. */
+  draw?: Draw | null
+  fetchDrawWithAdditionalInformation?: (drawId: number) => void
+  onSuperBonusProgressClick?: (drawId: number) => void
+}
+
+/** Tells what a ticket has earned, from the result to the last summary. */
+export function TicketEntryModal({ prizes, previousPrizes, draw, ...props }: Props) {
+  const showsProgress = Boolean(props.onSuperBonusProgressClick)
+  const steps = useResultSteps({ prizes, previousPrizes, draw, showsProgress }, props.close)
+  const { dialog, go, leave } = steps
+
+  const choices = useDrawingChoices({
+    prizes,
+    stored: props.optOutPreferences,
+    send: props.optOut ?? props.onOk,
+  })
+
+  const game = useRevealGame({
+    prizes,
+    canStart: props.canStartDigitalRevealGame,
+    isStarting: props.isStartingGame,
+    startGame: props.startGame,
+    skipGame: props.skipGame,
+    onSkipped: () => go('skippedGame'),
+    onOpen() {
+      if (constants.SHOW_DIGITAL_SUMMARY_AT_END) props.setPreviousPrizes?.(prizes)
+      go('openedGame')
+      props.close()
+    },
+    onCompleted(tokenKey, isCompleted) {
+      if (isCompleted) props.endGame(tokenKey)
+      if (isCompleted && constants.SHOW_DIGITAL_SUMMARY_AT_END) go('finishedGame')
+      else leave()
+    },
+  })
+
+  const superBonusPrize = findSuperBonusPrize(prizes)
+  const loadAwardDrawing = useEffectEvent(() => {
+    const drawId = superBonusDrawId(superBonusPrize)
+    if (drawId !== undefined) props.fetchDrawWithAdditionalInformation?.(drawId)
+  })
+  useEffect(() => loadAwardDrawing(), [prizes])
+
+  const { question } = choices
+  const revealed = dialog === 'summaryOfPrevious' && previousPrizes ? previousPrizes : prizes
+
+  return (
+    <DialogWindow
+      isVisible={Boolean(dialog ?? question)}
+      onBack={dialog === 'superBonusAward' ? leave : undefined}
+    >
+      {(dialog === 'result' || dialog === 'superBonus') && (
+        <Reachable when={dialog === 'result' && !question}>
+          <ResultDialog
+            prizes={prizes}
+            graphicImageUrl={props.graphicImageUrl}
+            showTicketDisclaimer={props.showTicketDisclaimer}
+            choices={choices}
+            game={game}
+            onSuperBonusProgressClick={props.onSuperBonusProgressClick}
+            onOk={steps.goOn}
+          />
+        </Reachable>
+      )}
+      {dialog === 'superBonus' && <SuperBonusDialog prizes={prizes} onOk={leave} />}
+      <SuperBonusModal
+        isVisible={dialog === 'superBonusAward'}
+        prize={superBonusPrize}
+        draw={draw}
+        onPress={leave}
+      />
+      <DigitalRevealModal
+        showDigitalRevealModal={dialog === 'summary' || dialog === 'summaryOfPrevious'}
+        prizes={revealed}
+        hasBonusLoyaltyPoints={hasBonusPoints(revealed)}
+        onOK={leave}
+      />
+      {question && <OptOutConfirmationDialog visible {...question} />}
+    </DialogWindow>
+  )
+}

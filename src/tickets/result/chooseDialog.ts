@@ -1,0 +1,84 @@
+import { PrizeStatus } from '../../core/models/tickets/PrizeStatus'
+import type { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
+import { constants } from '../../foundation/config/constants'
+import { readResult } from './readResult'
+import {
+  findSuperBonusEntries,
+  findSuperBonusPrize,
+  superBonusDrawId,
+} from './superBonus/findSuperBonus'
+
+/** What came back for a ticket. */
+export type TicketOutcome = {
+  prizes: TicketSubmissionPrizeDTOList
+  /** Kept for the summary after a game. */
+  previousPrizes?: TicketSubmissionPrizeDTOList
+  /** The drawing that was loaded last: that of the Super Bonus, or an older one. */
+  draw?: { id: number } | null
+  /** The player can look up how far he is from a Super Bonus. */
+  showsProgress?: boolean
+}
+
+/** What the player did last. */
+export type Deed =
+  | 'enteredTicket'
+  | 'readResult'
+  | 'skippedGame'
+  | 'openedGame'
+  | 'finishedGame'
+  | 'left'
+
+export type Dialog =
+  | 'result'
+  /** Lies over the result. */
+  | 'superBonus'
+  | 'superBonusAward'
+  | 'summary'
+  | 'summaryOfPrevious'
+
+/** The dialog that follows, if there is one. */
+export function chooseDialog(outcome: TicketOutcome, deed: Deed): Dialog | undefined {
+  const { prizes, previousPrizes } = outcome
+  switch (deed) {
+    case 'enteredTicket':
+      return hasResult(outcome) ? 'result' : undefined
+    case 'readResult':
+      return constants.SHOW_SUPER_BONUS_MODAL ? celebrate(prizes) : award(outcome)
+    case 'skippedGame':
+      return 'summary'
+    case 'finishedGame':
+      return previousPrizes && 'summaryOfPrevious'
+    case 'openedGame':
+    case 'left':
+      return undefined
+  }
+}
+
+function hasResult({ prizes, showsProgress }: TicketOutcome) {
+  const isPending = prizes.some(({ status, token }) => status === PrizeStatus.PENDING && !token)
+  // A dialog of their own tells of points to come.
+  if (isPending && !constants.HIDE_PENDING_MODAL) return false
+
+  const { points, preassignedPoints, entries, isWinningTicket, hasGame } = readResult(prizes)
+  return (
+    points > 0 ||
+    preassignedPoints !== undefined ||
+    entries.length > 0 ||
+    isWinningTicket ||
+    hasGame ||
+    Boolean(showsProgress && findSuperBonusEntries(prizes))
+  )
+}
+
+function celebrate(prizes: TicketSubmissionPrizeDTOList) {
+  const isDue = findSuperBonusPrize(prizes) ?? findSuperBonusEntries(prizes)
+  // The dialog reads that of the first prize alone.
+  return isDue && prizes[0]?.superBonuses?.length ? 'superBonus' : undefined
+}
+
+function award({ prizes, draw }: TicketOutcome) {
+  const prize = findSuperBonusPrize(prizes)
+  if (!prize) return undefined
+  // Until its drawing is loaded the result stays.
+  return draw && draw.id === superBonusDrawId(prize) ? 'superBonusAward' : 'result'
+}

@@ -1,0 +1,27 @@
+import { useMemo } from 'react'
+import type { TicketSubmissionPrizeDTO } from '../../../core/models/tickets/TicketSubmissionPrizeDTO'
+import { orLogged } from '../../reveal/orLogged'
+import { withApostrophes } from '../withApostrophes'
+import { CollectThemAllModal } from './CollectThemAllModal'
+import { FinalSuperBonusTicketDialog } from './FinalSuperBonusTicketDialog'
+
+type Props = {
+  prizes: readonly TicketSubmissionPrizeDTO[]
+  onOk: () => void
+}
+
+/** Tells of the Super Bonus that the ticket has completed, or counted towards. */
+export function SuperBonusDialog({ prizes, onOk }: Props) {
+  const { theme, name, amount = 0, prizeAwarded } = prizes[0]?.superBonuses?.[0] ?? {}
+  const iconTheme = useMemo(() => orLogged(() => readIcon(theme)), [theme])
+  const ofBoth = { showModal: true, title: withApostrophes(name), iconTheme, onOk }
+
+  return prizeAwarded ? (
+    <FinalSuperBonusTicketDialog {...ofBoth} points={amount} />
+  ) : (
+    <CollectThemAllModal {...ofBoth} />
+  )
+}
+
+const readIcon = (theme?: string) =>
+  theme ? (JSON.parse(theme) as { icon?: string } | null)?.icon : undefined

@@ -1,0 +1,2 @@
+/** The back end writes the apostrophe of a drawing's or a game's name as an entity. */
+export const withApostrophes = (text = '') => text.replace(/&#39;/g, "'")

@@ -1,0 +1,268 @@
+/** A route's header as it reads: button at the left, title, buttons at the right. */
+type Header = string
+export type Expected = { [route: string]: Header | Expected }
+
+const header =
+  (left: string) =>
+  (title = '', ...right: string[]): Header =>
+    [left, title, ...right].filter(Boolean).join(' ')
+const back = header('<')
+const close = header('x')
+const menu = header('=')
+const none = 'no header'
+
+const ticketEntry = {
+  TicketScreen: back('Earn & Collect'),
+  TicketEligibleGamesScreen: back('Scratch-Offs', 'cart', 'filter'),
+  GameDetailsScreen: back('Games Details'),
+  RelatedGamesScreen: back('Related Games'),
+  WebviewGameDetailsScreen: back('Game Details'),
+  PromotionDetailScreen: back('Drawing Details'),
+}
+const ticketScanner = { ScanTicketScreen: none, ...ticketEntry }
+
+const pastDraws = {
+  PastDrawsScreen: back('Past Drawings'),
+  PastDrawDetailScreen: back('Drawing Details'),
+  SweepstakesWinnersScreen: back('Winners'),
+}
+
+const historyDetails = (button: typeof back) => ({
+  TicketEntryHistoryDetailsScreen: button('Earning Details'),
+  RewardsHistoryDetailsScreen: button('Fenro-Rewards'),
+  SecondChanceHistoryDetailsScreen: button('2nd Chance'),
+  SecondChanceDrawPrizesScreen: button('Prize Details'),
+  UserPastActivityHistoryScreen: button('User Past Activity History'),
+  UserPastTicketsHistoryScreen: button('User Past Tickets History'),
+})
+
+const profile = {
+  ProfileScreenTab: close('Profile'),
+  HistoryScreenTab: close('History', 'filter'),
+  ...historyDetails(close),
+  OpenPageWebViewScreen: close(),
+}
+
+const earn = (first: Header) => ({
+  EarnScreenNavigator: first,
+  EarnScreen: first,
+  PromoCodeScreen: back('Enter Promo Code'),
+  SurveyScreen: back('Survey'),
+  EarnVideoScreen: back('View & Earn'),
+  EarnAudioScreen: back('Listen & Earn'),
+  ReadDocumentScreen: back('Read & Earn'),
+  ViewUrlScreen: back('View & Earn'),
+  EarnInviteScreen: back('Invite Friends'),
+  EarnInterestsScreen: back('Interests'),
+  InteractiveGameScreen: back('Play for Points'),
+  WebViewScreen: back(),
+  InteractiveWebviewGameScreen: back(),
+})
+
+const rewards = (first: Header) => ({
+  Rewards: first,
+  RewardDetailScreen: back('Redeem Reward'),
+  PastDrawsScreen: back('Past Drawings'),
+  SweepstakesWinnersScreen: back('Winners'),
+  DrawPrizesScreen: back('Prize Details'),
+  PastDrawDetailScreen: back('Drawing Details'),
+  EligibleGamesScreen: back('Eligible Games'),
+})
+
+const buy = (button: typeof back) => ({
+  GameListingScreen: menu('Games', 'cart'),
+  BuyScreen: button('Buy', 'cart'),
+  BuyGameScreen: button('Buy', 'cart'),
+  BuyGames: button('Buy', 'cart'),
+})
+
+const homePages = {
+  HomePromoCodeScreen: { HomePromoCodeScreen: close('Enter Promo Code') },
+  HomeRewardDetailScreen: { HomeRewardDetailScreen: close('Redeem Reward') },
+  HomeActivityDetailScreen: close(),
+  PromoCodeScreen: close('Code Redemption'),
+  SurveyScreen: close('Survey'),
+  SurveyScreenV2: close('Survey'),
+  EarnVideoScreen: close('View & Earn'),
+  EarnAudioScreen: close('Listen & Earn'),
+  ReadDocumentScreen: close('Read & Earn'),
+  ViewUrlScreen: close('View & Earn'),
+  EarnInviteScreen: close('Invite Friends'),
+  UploadPhotoScreen: close('Upload Photo'),
+  UploadPhotoPreviewScreen: close('Upload Photo'),
+  EarnInterestsScreen: close('Interests'),
+  InteractiveGameScreen: close('Play for Points'),
+  InteractiveWebviewGameScreen: close(),
+  WebViewScreen: close('View & Earn'),
+  PollScreen: close('Poll'),
+  QuizScreen: close('Quiz'),
+  EarnNotificationPreferenceScreen: close('Email Sign-up'),
+  EarnPushNotificationPreferenceScreen: close('Turn On Push Notifications'),
+  PreferenceScreen: close('Communication Preferences'),
+  ProfileCompletionScreen: close('Profile Completion'),
+  ProfileScreen: close('Profile'),
+  PreviewVideoWebViewScreen: close('Watch Video'),
+  WatchVideoWebViewScreen: close('View & Earn'),
+  HomeDrawDetailScreen: {
+    HomeDrawDetailScreen: close('Drawing Details'),
+    DrawWinnersScreen: close('Winners'),
+    DrawPrizesScreen: close('Prize Details'),
+  },
+  GameDrawDetailsScreen: { GameDetailsScreen: close('Scratch-Off Details') },
+  CartScreenTab: { CartScreenTab: close('Shopping Cart') },
+  Brantle: { BrantleWebViewScreen: close('Brantle') },
+  HomeDepositLimit: { DepositLimitScreenTab: close('Deposit Limit') },
+  HomeProfile: profile,
+  HomePastRewardsScreen: pastDraws,
+  Ostrel: { OstrelWebViewScreen: close('Ostrel') },
+  Kelvane: { KelvaneWebViewScreen: close('Kelvane') },
+  Zandor: { ZandorWebViewScreen: close('Zandor') },
+  Trevin: { TrevinWebViewScreen: close('Tesmar Trevin') },
+  Quarvin: { QuarvinWebViewScreen: close('Tesmar Quarvin') },
+  'Fast-Play': { FastPlayWebViewScreen: close('Fast-Play') },
+  Quillet: { QuilletWebViewScreen: close('Quillet') },
+  NeoPopupMessage: { NeoPopupMessageScreen: close() },
+  BuyDetailsScreen: close('Game Info'),
+  BuyScreen: back('Buy', 'cart'),
+  OpenPageWebViewScreen: close(),
+  VeskErrorPageScreen: close(),
+  EInstantsDetailScreen: back('Digital Instants Details'),
+  EInstantsScreen: back('Digital Instants', 'cart', 'sort'),
+}
+
+const home = (buyButton: typeof back) => ({
+  Tabs: {
+    HomeTab: { HomeScreen: menu('Welcome', 'cart') },
+    BuyTab: buy(buyButton),
+    EarnTab: earn(menu('Earn', 'cart')),
+    RewardTab: rewards(menu('Rewards', 'cart')),
+    ProfileScreenTab: {
+      ProfileScreenNavigator: menu(),
+      ProfileScreen: menu('Profile'),
+      DepositLimitWebViewScreen: menu('Deposit Limit'),
+      SendGiftWebViewScreen: menu('Send Gift'),
+      GiftHistoryWebViewScreen: menu('Gift History'),
+      ShoppingCartWebViewScreen: menu('Shopping Cart'),
+      SelfExclusionWebViewScreen: menu('Self Exclusion'),
+      TransactionsHistoryWebViewScreen: menu('Transactions History'),
+      GamesHistoryWebViewScreen: menu('Games History'),
+      LossLimitWebViewScreen: menu('Loss Limit'),
+    },
+  },
+  ...homePages,
+})
+
+/** Of both menus. */
+const menuPages = {
+  Login: { LoginWebviewScreen: close('Sign In') },
+  Interests: { InterestsScreen: back('Interests') },
+  Preferences: { PreferenceScreen: back('Preferences') },
+  TicketChecker: ticketScanner,
+  TransactionsHistory: { TransactionsHistoryScreenTab: close('Purchase History') },
+  History: {
+    HistoryScreen: back('History', 'filter'),
+    ...historyDetails(back),
+    EinstantHistoryDetailsScreen: back('Digital Instants'),
+    PromotionDetailHistoryScreen: back('Drawing Details'),
+  },
+  InstantGames: {
+    GamesScreen: back('Scratch-Offs', 'cart', 'filter'),
+    EInstantsScreen: back('Digital Instants', 'cart', 'sort'),
+    GameDetailsScreen: back('Scratch-Off Details'),
+    EInstantsDetailScreen: back('Digital Instants Details'),
+    GameDrawDetailScreen: back('Drawing Details'),
+    RelatedGamesScreen: back('Related Games'),
+    DrawPrizesScreen: back('Prize Details'),
+    DrawWinnersScreen: back('Winners'),
+    CartScreenTab: back('Shopping Cart'),
+    Retailers: back('Retailers Map'),
+  },
+  SecondChanceDrawings: {
+    PromotionsScreen: back('2nd Chance', 'cart'),
+    PromotionDetailScreen: back('Drawing Details'),
+    EligibleGamesScreen: back('Eligible Games'),
+    DrawsGameDetailsScreen: back('Games Details'),
+    DrawGameDetailsScreen: back('Games Details'),
+    DrawWinnersScreen: back('Winners'),
+    DrawPrizesScreen: back('Prize Details'),
+    CartScreenTab: back('Shopping Cart'),
+  },
+  FastPlay: { FastPlayWebViewScreen: close('Fast Play Games') },
+  Retailers: { RetailersScreen: close('Retailers Map') },
+  About: { AboutWebViewScreen: close('About') },
+  Help: { HelpWebViewScreen: close('Help & FAQ') },
+  Privacy: { PrivacyWebViewScreen: close('Privacy') },
+  PlayResponsibly: { PlayResponsiblyWebViewScreen: close('Tenbrook') },
+  Rules: { RulesWebViewScreen: close('Rules & Terms') },
+  FeedbackScreen: { FeedbackScreen: back('Send Us Feedback') },
+  VirtualTour: { VirtualTourScreen: none },
+  AboutApp: { AboutAppScreen: back('About App') },
+  MainCartScreen: { CartScreen: close('Shopping Cart') },
+  BuildInfo: { BuildInfoScreen: back() },
+  DemoWebView: { DemoWebViewScreen: close() },
+}
+
+const inFront = (buyButton: typeof back) => ({
+  Register: { JoinWebViewScreen: close('Join') },
+  LoginRegister: { JoinRegisterWebViewScreen: close('Join') },
+  Login: { LoginWebviewScreen: close('Sign In') },
+  TicketEntry: ticketEntry,
+  UploadPhoto: { UploadPhotoScreen: back(), UploadPhotoPreviewScreen: back() },
+  DrawGameWebView: { DrawGameDetailScreen: close(), BuyGameScreen: close('Buy') },
+  BuyGames: buy(buyButton),
+  KenoDrawings: { KenoWebviewScreen: back('Keno Drawings') },
+  OpenPageWebViewScreen: { OpenPageWebViewScreen: close() },
+  PreSignInWebViewScreen: none,
+  LoginWebviewScreen: none,
+  PreRegisterScreen: none,
+  DigitalRevealGameWebviewScreen: { DigitalRevealGame: back() },
+  PreviewVideoWebViewScreen: { PreviewVideoWebViewScreen: back('Watch Video') },
+  WatchVideoWebViewScreen: { WatchVideoWebViewScreen: back() },
+  ScanTicket: ticketScanner,
+  ScanTicketScreen: ticketScanner,
+  PreSignInScreen: none,
+  QuickDrawGameDetailsScreen: back('Games Details'),
+  DrawGameDetailsScreen: back('Games Details'),
+  DrawsGameDetailsScreen: back('Games Details'),
+  WebviewGameDetailsScreen: back('Game Details'),
+  RelatedGamesScreen: back('Related Games'),
+  EligibleGamesScreen: back('Eligible Games'),
+  GameDrawDetailScreen: back('Drawing Details'),
+  DrawWinnersScreen: back('Winners'),
+  DrawPrizesScreen: back('Prize Details'),
+  Retailers: back('Retailers Map'),
+  FeedbackScreen: back('Send Us Feedback'),
+})
+
+/** Without any feature switched on. */
+export const plainRoutes: Expected = {
+  Drawer: {
+    Home: home(menu),
+    ...menuPages,
+    Profile: profile,
+    Invite: { InviteScreen: back('Invite Friends') },
+    ManualTicketEntry: ticketEntry,
+    WinningNumbers: none,
+    PastRewardsScreen: pastDraws,
+    KenoDrawings: { KenoWebviewScreen: back('Keno Drawings') },
+    DepositLimit: { DepositLimitScreenTab: close('Deposit Limit') },
+    SelfExclusion: { SelfExclusionScreenTab: close('Self Exclusion') },
+  },
+  ...inFront(menu),
+}
+
+/** With draw games, digital instants and their menu. */
+export const featuredRoutes: Expected = {
+  Drawer: {
+    Home: home(back),
+    ...menuPages,
+    eInstants: {
+      EinstantsStack: back('Digital Instants', 'cart', 'sort'),
+      EInstantsDetailScreen: back('Digital Instants Details'),
+    },
+    DrawGames: none,
+    Earn: earn(back('Earn')),
+    Rewards: rewards(back('Rewards')),
+  },
+  ...inFront(back),
+}
