@@ -33,13 +33,13 @@ module.exports = {
   forbidden: [
     ...order,
     {
-      name: 'the-store-asks-no-service',
-      comment: 'Requests start in src/actions.',
+      name: 'requests-start-in-actions',
+      comment: 'The store keeps state, screens show it; only the sign-in asks by itself.',
       severity: 'error',
-      from: { path: '^src/store/', pathNot: '[.]test[.]tsx?$' },
+      from: { path: '^src/', pathNot: ['[.]test[.]tsx?$', '^src/(core|actions|auth|testing)/'] },
       to: {
-        path: '^src/core/(services|site)/',
-        pathNot: '^src/core/site/GetVeskPageUrl',
+        path: '^src/core/(services/|device/DeviceService|site/VeskPageService)',
+        pathNot: '^src/core/services/createMediaURL',
         dependencyTypesNot: ['type-only'],
       },
     },

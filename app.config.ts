@@ -41,6 +41,20 @@ function packTimeZones({ LOTTERY_TIME_ZONE: name }: Record<string, string>) {
   return [moment.tz.pack(zone)]
 }
 
+/** The pictures of the menu that opens from the app's icon, by the names that the app gives them. */
+function shortcutIcons() {
+  const file = (name: string) => `./assets/shortcuts/${name}.png`
+  const icons = ['scanticket', 'retailer', 'winning', 'playnow'].map((name) => ({
+    name,
+    ios: { '1x': file(name), '2x': file(`${name}@2x`), '3x': file(`${name}@3x`) },
+    android: { foregroundImage: file(`${name}-android`), backgroundColor: '#1B3E6F' },
+  }))
+  return {
+    iosIcons: Object.fromEntries(icons.map(({ name, ios }) => [name, ios])),
+    androidIcons: Object.fromEntries(icons.map(({ name, android }) => [name, android])),
+  }
+}
+
 const settings = readSettings()
 
 const config: ExpoConfig = {
@@ -89,6 +103,7 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './assets/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' },
     ],
+    ['expo-quick-actions', shortcutIcons()],
     './scripts/withPackagedPages.cjs',
   ],
   extra: { client, settings, timeZones: packTimeZones(settings) },

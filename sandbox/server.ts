@@ -100,7 +100,8 @@ export async function startSandbox({
       if (!request.path.startsWith('/reports/')) control.log(request)
 
       const fault = control.takeFault(request)
-      if (fault?.delayMs) await wait(fault.delayMs)
+      // A late answer doesn't keep a stopped sandbox alive.
+      if (fault?.delayMs) await wait(fault.delayMs, undefined, { ref: false })
       if (fault?.cut) return message.socket.destroy()
       if (fault?.status || fault?.body !== undefined) {
         return send(response, new Reply(fault.status ?? 200, fault.body), origins)

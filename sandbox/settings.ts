@@ -45,6 +45,7 @@ export function addressSettings({ app, site, vendor, games }: Origins): Record<s
     KENO_ASSETS_BASE_URL: `${games}/keno/`,
 
     NEO_FRAMEWORK_HOSTING_URL: `${vendor}/Framework`,
+    NEO_SDK_DEMO_URL: `${vendor}/Demo`,
     VENDOR_SDK_URL: `${vendor}/Sdk`,
     NEO_GAMES_INFO_BASE_URL: vendor,
     NEO_KEEP_ALIVE: `${vendor}/KeepAlive`,

@@ -7,11 +7,12 @@ import { brand } from './pictures/brand.ts'
 import { marks } from './pictures/marks.ts'
 import type { Picture } from './pictures/Picture.ts'
 import { scenes } from './pictures/scenes.ts'
+import { shortcuts } from './pictures/shortcuts.ts'
 import { tour } from './pictures/tour.ts'
 
 /** Draws the pictures that the app brings along into `assets/`; names as arguments draw only those. */
 const asked = process.argv.slice(2)
-const pictures = [...brand, ...marks, ...scenes, ...tour].filter(
+const pictures = [...brand, ...marks, ...scenes, ...shortcuts, ...tour].filter(
   ({ file }) => !asked.length || asked.includes(file),
 )
 

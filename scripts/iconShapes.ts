@@ -97,6 +97,12 @@ export const iconShapes: [shape: string, ...glyphs: string[]][] = [
   ['security', 'security'],
   ['lock-open-outline', 'lock-open-outline'],
   ['alert-octagon-outline', 'alert-octagon-outline'],
+  ['bookmark', 'bookmark'],
+  ['facebook', 'facebook'],
+  ['instagram', 'instagram'],
+  ['twitter', 'twitter'],
+  ['youtube', 'youtube'],
+  ['web', 'web'],
 ]
 
 /** Shapes that the collection lacks, on its grid of 24. Some are put together from its pictures. */

@@ -1,20 +1,64 @@
-import { test } from 'node:test'
+import { describe, test } from 'node:test'
 import { openPage } from './browser.ts'
-import { walkTabs } from './tabs.ts'
+import { openSignIn, sendForm } from './signIn.ts'
+import { header, tab } from './tabs.ts'
 import { withSandbox } from './withSandbox.ts'
 
 const sandbox = withSandbox()
 
-for (const [state, fault] of [
-  ['the remote configuration answers 500', { path: 'remote-config', status: 500 }],
-  ['the remote configuration cuts the connection', { path: 'remote-config', cut: true }],
-  ['the remote configuration stays silent', { path: 'remote-config', delayMs: 60_000 }],
-  ['no gateway can be reached', { path: 'gateway', cut: true }],
-] as const) {
-  test(`the app opens although ${state}`, async () => {
-    sandbox.fail(fault)
-    const page = await openPage(sandbox.address)
-    if ('delayMs' in fault) await page.locator('#splash').waitFor()
-    await walkTabs(page)
-  })
+/** Everybody whom the app asks while it starts, by a part of the address. */
+const backEnds = {
+  'remote configuration': 'remote-config',
+  gateway: 'gateway/',
+  site: '/Data/',
+  'vendor SDK': '/Sdk/',
 }
+
+const faults = {
+  refuses: { status: 503 },
+  'hangs up': { cut: true },
+  'talks nonsense': { body: '<html>Out of order</html>' },
+  'answers after 30 s': { delayMs: 30_000 },
+}
+
+describe('the app opens, says what is missing and recovers when', () => {
+  const names = Object.keys(backEnds) as (keyof typeof backEnds)[]
+  const kinds = Object.keys(faults) as (keyof typeof faults)[]
+
+  // Each start has all faults at once, and each back end has each fault in one of the starts.
+  for (const shift of kinds.keys()) {
+    const row = names.map((name, index) => [name, kinds[(index + shift) % kinds.length]!] as const)
+
+    test(row.map((words) => words.join(' ')).join(', '), async () => {
+      for (const [name, kind] of row) sandbox.fail({ path: backEnds[name], ...faults[kind] })
+      const page = await openPage(sandbox.address)
+      await tab(page, 'Home Tab').waitFor({ timeout: 15_000 })
+      await tab(page, 'Rewards Tab').click()
+      await header(page, 'Rewards').waitFor()
+
+      sandbox.fail({ path: '/api/v1/login', status: 503 })
+      await openSignIn(page)
+      await sendForm(page, 'player')
+      await page.getByText('Failed to connect').waitFor()
+      await page.getByRole('button', { name: 'OK', exact: true }).click()
+
+      sandbox.clearFaults()
+      await sendForm(page, 'player')
+      await tab(page, 'Profile Tab').waitFor()
+    })
+  }
+})
+
+test('a notice takes the place of the home screen until the loyalty platform is back', async () => {
+  sandbox.setRemoteConfig({ LOYALTY_DOWNTIME_BANNER: 'on' })
+  sandbox.fail({ path: '/management/health', status: 503 })
+  const page = await openPage('about:blank')
+  await page.clock.install()
+  await page.goto(sandbox.address)
+  const notice = page.getByRole('button', { name: 'Go To My Account' })
+  await notice.waitFor()
+
+  sandbox.clearFaults()
+  await page.clock.fastForward(30_000)
+  await notice.waitFor({ state: 'detached' })
+})

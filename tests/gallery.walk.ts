@@ -96,6 +96,22 @@ describe('the components in a browser', () => {
     assert.equal(await isWhole(), true)
   })
 
+  test('links that are cut off leave the first lines in place', async () => {
+    const page = await open('texts')
+    const firstLink = page.getByRole('link', { name: 'holiday for two' }).first()
+    await page
+      .getByRole('button', { name: /^readMore/ })
+      .first()
+      .waitFor()
+    const place = await firstLink.boundingBox()
+
+    const lastLink = page.getByRole('link', { name: 'Questions' }).first()
+    await lastLink.focus()
+    assert.notDeepEqual(await firstLink.boundingBox(), place)
+    await page.keyboard.press('Tab')
+    assert.deepEqual(await firstLink.boundingBox(), place)
+  })
+
   test('the keyboard ticks a checkbox', async () => {
     const page = await open('controls')
     const box = page.getByRole('checkbox', { name: 'Kelvane' })

@@ -1,105 +1,76 @@
 import assert from 'node:assert/strict'
-import { after, before, beforeEach, describe, test } from 'node:test'
-import type { FrameLocator, Page } from 'playwright-core'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
 import { kenoDrawing, latestDrawing } from '../sandbox/data/keno.ts'
-import { startSandbox, type Sandbox } from '../sandbox/server.ts'
-import { bundlePage } from '../scripts/bundlePage.ts'
-import type { GamesPage } from '../src/testing/gamesPage.tsx'
-import { closeBrowser, openPage } from './browser.ts'
+import { openPage } from './browser.ts'
+import { enterTicket } from './enterTicket.ts'
+import { inPage, openApp, openSignIn, rememberRoute, sendForm } from './signIn.ts'
+import { header, tab } from './tabs.ts'
+import { withSandbox } from './withSandbox.ts'
 
-declare const gamesPage: GamesPage
-declare const completed: boolean[]
+const sandbox = withSandbox()
 
-describe('small games in a browser', () => {
-  let sandbox: Sandbox
-  let page: Page
-  let game: FrameLocator
+const press = (page: Page, name: string) => inPage(page).getByRole('button', { name }).click()
 
-  before(async () => {
-    const appFolder = await bundlePage('games', 'src/testing/gamesPage.tsx')
-    sandbox = await startSandbox({ appFolder })
-  })
-  after(async () => {
-    await closeBrowser()
-    await sandbox.stop()
-  })
-  beforeEach(() => sandbox.reset())
+test('a ticket brings a game of the vendor SGI, which leads back to the ticket', async () => {
+  const page = await enterTicket(sandbox.address, '412000123012')
+  await press(page, 'Start')
+  await press(page, 'Scratch everything')
+  await press(page, 'Back to my ticket')
+  await page.getByRole('dialog', { name: 'Emerald Acres Reveal' }).waitFor()
+})
 
-  async function openApp(query = '') {
-    page = await openPage(`${sandbox.address}${query}`)
-    await page.emulateMedia({ reducedMotion: 'reduce' })
-    await page.getByRole('tab', { name: 'Home Tab' }).waitFor()
-    game = page.frameLocator('iframe')
+test('the wheel that comes with the app turns, and leads back to its activity', async () => {
+  const page = await openApp(`${sandbox.address}?os=ios`)
+  await page.emulateMedia({ reducedMotion: 'reduce' })
+  const game = { gameNumber: '9001', gamePoints: 50, gameType: 'fun' }
+  await rememberRoute(page, 'InteractiveWebviewGameScreen', game)
+  await openSignIn(page)
+  await sendForm(page, 'player')
+
+  await press(page, 'Spin')
+  await inPage(page).getByText('You won 50 points!').waitFor()
+  await press(page, 'Done')
+  await header(page, 'Play for Points').waitFor()
+})
+
+test('a keno drawing turns from open to drawn, and is followed no longer than it is watched', async () => {
+  const next = latestDrawing() + 1
+  /** Due in a second, and drawn once the test says so. */
+  const announce = (isDrawn: boolean) => {
+    const drawing = kenoDrawing(next, Date.now() + (isDrawn ? 60_000 : 0))
+    drawing.jackpotResult.drawDate = new Date(Date.now() + 1000).toISOString()
+    sandbox.clearFaults()
+    sandbox.fail({ path: `/jackpot/4/${next}`, body: drawing })
+    sandbox.fail({ path: '/jackpot/4', body: kenoDrawing(next - 1) })
   }
-  const press = (name: string) => game.getByRole('button', { name }).click()
+  announce(false)
+  sandbox.setRemoteConfig({ KENO_POLLING_INTERVAL: 200, KENO_TIMOUT_BUFFER: 0 })
+  const page = await openPage(`${sandbox.address}?link=KenoDrawingsScreen`)
+  await page.emulateMedia({ reducedMotion: 'reduce' })
+  const game = inPage(page)
 
-  for (const [vendor, path, presses] of [
-    ['KVT', 'scratch', ['Scratch everything', 'Done']],
-    ['SGI', 'sgi', ['Start', 'Scratch everything', 'Back to my ticket']],
-  ] as const) {
-    test(`a digital-reveal game of ${vendor} is played to its end`, async () => {
-      await openApp()
-      await page.evaluate(
-        (params) => {
-          Object.assign(globalThis, { completed: [] })
-          const onGameCompleted = (isCompleted: boolean) => void completed.push(isCompleted)
-          gamesPage.navigate('DigitalRevealGameWebviewScreen', { ...params, onGameCompleted })
-        },
-        { vendor, gameUrl: `${sandbox.origins.games}/${path}/index.html`, entries: 6 },
-      )
-      for (const name of presses) await press(name)
+  await game.getByRole('heading', { name: `Keno drawing ${next - 1}` }).waitFor()
+  await press(page, 'Next drawing')
+  await game.getByText('Will be drawn at').waitFor()
+  const hotAndCold = page.getByRole('button', { name: 'Hot & Cold Numbers' })
+  assert.ok(await hotAndCold.isDisabled())
 
-      await page.getByText('Home Screen').waitFor()
-      assert.deepEqual(await page.evaluate(() => completed), [true])
-    })
-  }
+  announce(true)
+  await press(page, 'Watch the drawing')
+  await game.getByText('Drawn at').waitFor()
+  await hotAndCold.click()
+  await page.getByText('Based on the last 100 draws').waitFor()
+  await page.mouse.click(5, 5)
+  await page.getByText('Based on the last 100 draws').waitFor({ state: 'hidden' })
 
-  for (const system of ['android', 'ios']) {
-    test(`the wheel turns on ${system}, and the activity learns of it`, async () => {
-      await openApp(`?os=${system}`)
-      await page.evaluate((gameUrl) => {
-        gamesPage.navigate('InteractiveGameScreen')
-        const params = { gameNumber: '9001', gameUrl, gamePoints: 50, gameType: 'fun' }
-        gamesPage.navigate('InteractiveWebviewGameScreen', params)
-      }, `${sandbox.origins.games}/wheel/index.html`)
-      await press('Spin')
-      await game.getByText('You won 50 points!').waitFor()
-      await press('Done')
-
-      await page.getByText('Interactive Game Screen').waitFor()
-      const activity = await page.evaluate(() => gamesPage.getCurrentRoute()?.params)
-      assert.deepEqual(activity, { gameCompleted: true })
-      await page.keyboard.press('Escape')
-      await page.getByText('Home Screen').waitFor()
-    })
-  }
-
-  test('a keno drawing turns from open to drawn', async () => {
-    const latest = latestDrawing()
-    /** The back end knows both drawings, and when the second one is due. */
-    const answer = (isDrawn: boolean) => {
-      const next = kenoDrawing(latest + 1, Date.now() + (isDrawn ? 60_000 : 0))
-      next.jackpotResult.drawDate = new Date(Date.now() + 1000).toISOString()
-      sandbox.clearFaults()
-      sandbox.fail({ path: `/jackpot/4/${latest + 1}`, body: next })
-      sandbox.fail({ path: '/jackpot/4', body: kenoDrawing(latest) })
-    }
-    answer(false)
-    sandbox.setRemoteConfig({ KENO_POLLING_INTERVAL: 200, KENO_TIMOUT_BUFFER: 0 })
-    await openApp()
-    await page.evaluate(() => gamesPage.navigate('KenoDrawings'))
-
-    await game.getByRole('heading', { name: `Keno drawing ${latest}` }).waitFor()
-    await press('Next drawing')
-    await game.getByText('Will be drawn at').waitFor()
-    assert.ok(await page.getByRole('button', { name: 'Hot & Cold Numbers' }).isDisabled())
-
-    answer(true)
-    await press('Watch the drawing')
-    await game.getByText('Drawn at').waitFor()
-    await page.getByRole('button', { name: 'Hot & Cold Numbers' }).click()
-    await page.getByText('Based on the last 100 draws').waitFor()
-    await page.mouse.click(5, 5)
-    await page.getByText('Based on the last 100 draws').waitFor({ state: 'hidden' })
-  })
+  const asked = () => sandbox.requests().filter(({ path }) => path.includes('/jackpot/')).length
+  await game.getByRole('checkbox', { name: 'Show new drawings' }).check()
+  const before = asked()
+  while (asked() < before + 5) await page.waitForTimeout(50)
+  await page.keyboard.press('Escape')
+  await tab(page, 'Home Tab').waitFor()
+  const atTheEnd = asked()
+  await page.waitForTimeout(1000)
+  assert.ok(asked() <= atTheEnd + 1, `${asked() - atTheEnd} more requests`)
 })

@@ -36,15 +36,15 @@ const dispatch = (page: Page, ...actions: object[]) =>
     return appStore.persistentStore.flush()
   }, actions)
 
-const signedIn = [
-  { type: 'authentication/SET_TOKEN', payload: { accessToken: 'secret-token' } },
+const tourAndCart = [
   { type: 'SET_TOUR_INFO', payload: { completedTour: '2026-12-24T18:00:00.000Z' } },
   { type: 'shoppingCart/UPDATE_SHOPPING_CART', payload: { numberOfItems: 3 } },
 ]
+const session = { type: 'authentication/SET_TOKEN', payload: { accessToken: 'secret-token' } }
 
 test('sign-in, tour and cart status survive a restart, a cleared state too', async () => {
   const page = await openApp()
-  await dispatch(page, ...signedIn)
+  await dispatch(page, session, ...tourAndCart)
   const kept = await readState(page)
   await reload(page)
 
@@ -62,7 +62,7 @@ test('sign-in, tour and cart status survive a restart, a cleared state too', asy
 
 test('a damaged record is left out and reported once, and the others are restored', async () => {
   const page = await openApp()
-  await dispatch(page, ...signedIn)
+  await dispatch(page, ...tourAndCart)
   await page.evaluate(damageCartRecord)
   await reload(page)
 
@@ -78,7 +78,7 @@ test('a damaged record is left out and reported once, and the others are restore
 
 test('who signs out in one tab is signed out in the others, and stays so', async () => {
   const page = await openApp()
-  await dispatch(page, ...signedIn)
+  await dispatch(page, session)
   const other = await page.context().newPage()
   await other.goto(sandbox.address)
   await isOpen(other)

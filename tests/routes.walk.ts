@@ -41,6 +41,16 @@ describe('every route opens under its own header', () => {
       assert.deepEqual(errors, [])
     })
   }
+
+  test('a header leaves with its page when the next one brings its own', async () => {
+    const page = await openPage(sandbox.address)
+    await page.getByRole('tab', { name: 'Home Tab' }).waitFor()
+    await page.evaluate(openRoute, ['Drawer', 'Home', 'PollScreen'])
+    const header = page.getByTestId('customHeader, view').filter({ hasText: 'Poll' })
+    const bar = await header.elementHandle()
+    await page.evaluate(openRoute, ['Drawer', 'Home', 'Brantle', 'BrantleWebViewScreen'])
+    await page.waitForFunction((one) => one!.getBoundingClientRect().right <= 0, bar)
+  })
 })
 
 /** Opens the routes one after the other, each by its path, and reads the header in view. */

@@ -1,5 +1,36 @@
 import type { Page } from 'playwright-core'
+import { openPage } from './browser.ts'
 import { tab } from './tabs.ts'
+
+type State = Record<string, Record<string, unknown>>
+declare const appStore: {
+  store: { getState(): State; dispatch(action: object): unknown }
+}
+
+export async function openApp(address: string) {
+  const page = await openPage(address)
+  await tab(page, 'Home Tab').waitFor()
+  return page
+}
+
+/** The app's state, as a text to search. */
+export const readState = (page: Page) =>
+  page.evaluate(() => JSON.stringify(appStore.store.getState()))
+
+export const waitForAccount = (page: Page) =>
+  page.waitForFunction(() => appStore.store.getState().authentication?.account)
+
+/** Remembers the place to which a signed-out player was going. */
+export const rememberRoute = (page: Page, route: string, routeParams: object) =>
+  page.evaluate(
+    (payload) => void appStore.store.dispatch({ type: 'authentication/SET_ROUTE', payload }),
+    { route, routeParams },
+  )
+
+export const goToReward = (page: Page) =>
+  rememberRoute(page, 'RewardDetailScreen', { rewardId: 501 })
+
+export const sees = (page: Page, text: string) => page.getByText(text).first().waitFor()
 
 /** Opens the app's own sign-in. */
 export async function openSignIn(page: Page) {
@@ -22,4 +53,19 @@ export async function signIn(page: Page, username = 'player') {
   await openSignIn(page)
   await sendForm(page, username)
   await tab(page, 'Profile Tab').waitFor()
+}
+
+/** The page in the app's web view. */
+export const inPage = (page: Page) => page.frameLocator('iframe')
+
+/** Opens an account with the iLottery vendor, and takes the points for a first sign-in. */
+export async function registerAtVendor(page: Page) {
+  await inPage(page).getByLabel('Mobile phone').fill('5550142')
+  await inPage(page).getByRole('button', { name: 'Register' }).click()
+  await takeBonus(page)
+}
+
+export async function takeBonus(page: Page) {
+  await sees(page, 'Sign-in Bonus!')
+  await page.getByRole('button', { name: 'OK', exact: true }).click()
 }

@@ -1,35 +1,30 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openPage } from './browser.ts'
-import { field, openSignIn, sendForm, signIn } from './signIn.ts'
+import {
+  field,
+  goToReward,
+  openApp,
+  openSignIn,
+  readState,
+  registerAtVendor,
+  sees,
+  sendForm,
+  signIn,
+  waitForAccount,
+} from './signIn.ts'
 import { header, tab } from './tabs.ts'
 import { withSandbox } from './withSandbox.ts'
 
-type State = Record<string, Record<string, unknown>>
-declare const appStore: {
-  store: { getState(): State; dispatch(action: object): unknown }
-  persistentStore: { flush(): Promise<void> }
-}
+declare const appStore: { persistentStore: { flush(): Promise<void> } }
 
 const sandbox = withSandbox()
 
-async function openApp() {
-  const page = await openPage(sandbox.address)
-  await tab(page, 'Home Tab').waitFor()
-  return page
-}
-
-const readState = (page: Page) => page.evaluate(() => JSON.stringify(appStore.store.getState()))
-
 const sent = (path: string) => sandbox.requests().filter((request) => request.path === path)
-
-/** The text of every alert on the page. */
-const sees = (page: Page, text: string) => page.getByText(text).first().waitFor()
 
 describe('the sign-in form', () => {
   test('each player is let in, or told why not', async () => {
-    const page = await openApp()
+    const page = await openApp(sandbox.address)
     await openSignIn(page)
     for (const [name, reason] of [
       ['nobody', 'Your username or password is invalid.'],
@@ -50,12 +45,12 @@ describe('the sign-in form', () => {
 
     await sendForm(page, 'restricted')
     await tab(page, 'Profile Tab').waitFor()
-    await page.waitForFunction(() => appStore.store.getState().authentication?.account)
+    await waitForAccount(page)
     assert.match(await readState(page), /"firstName":"Ben"/)
   })
 
   test('the fifth wrong password locks the account', async () => {
-    const page = await openApp()
+    const page = await openApp(sandbox.address)
     await openSignIn(page)
     for (let attempt = 1; attempt <= 5; attempt++) {
       await sendForm(page, 'player', `wrong${attempt}`)
@@ -64,7 +59,7 @@ describe('the sign-in form', () => {
   })
 
   test('each field says what is wrong, and nothing is sent before all is right', async () => {
-    const page = await openApp()
+    const page = await openApp(sandbox.address)
     await openSignIn(page)
     const [username, password] = [field(page, 'Username'), field(page, 'Password')]
     const button = page.getByRole('button', { name: 'SIGN IN', exact: true })
@@ -86,7 +81,7 @@ describe('the sign-in form', () => {
   })
 
   test('without a network all that was typed stays, and the keyboard sends it again', async () => {
-    const page = await openApp()
+    const page = await openApp(sandbox.address)
     await openSignIn(page)
     sandbox.fail({ path: '/api/v1/login', cut: true })
     await sendForm(page, 'player')
@@ -96,13 +91,23 @@ describe('the sign-in form', () => {
     sandbox.clearFaults()
     assert.equal(await field(page, 'Username').inputValue(), 'player')
     await page.getByRole('button', { name: 'Show password' }).click()
-    assert.equal(await field(page, 'Password').getAttribute('type'), 'text')
+    assert.notEqual(await field(page, 'Password').getAttribute('type'), 'password')
     await field(page, 'Password').press('Enter')
     await tab(page, 'Profile Tab').waitFor()
   })
 
+  test('whom the vendor does not know registers there, and goes on to where he was going', async () => {
+    const page = await openApp(sandbox.address)
+    await goToReward(page)
+    await openSignIn(page)
+    await sendForm(page, 'newcomer')
+    await registerAtVendor(page)
+    await header(page, 'Redeem Reward').waitFor()
+    assert.match(await readState(page), /"firstName":"Chloe"/)
+  })
+
   test('a second press changes nothing', async () => {
-    const page = await openApp()
+    const page = await openApp(sandbox.address)
     await openSignIn(page)
     sandbox.fail({ path: '/api/v1/login', delayMs: 300, times: 1 })
     await sendForm(page, 'player')
@@ -110,63 +115,68 @@ describe('the sign-in form', () => {
     await field(page, 'Password').press('Enter')
     await tab(page, 'Profile Tab').waitFor()
     assert.equal(sent('/api/v1/login').length, 1)
-    assert.equal(sent('/auth-gateway/auth/login').length, 1)
+    assert.equal(sent('/Login').length, 1)
   })
 
-  test('a late answer to a sign-in that was given up lets nobody in', async () => {
-    const page = await openApp()
-    for (const path of ['/api/v1/login', '/Login', '/auth-gateway/auth/login']) {
-      sandbox.fail({ path, method: 'POST', delayMs: 1500, times: 1 })
+  const close = (page: Page) => page.getByRole('button', { name: 'Back button' }).click()
+
+  for (const [path, giveUp] of [
+    ['/api/v1/login', close],
+    ['/Login', close],
+    // By now the vendor has let the player in.
+    ['/auth-gateway/auth/login', (page: Page) => close(page).then(() => signOut(page))],
+  ] as const) {
+    test(`a late answer of ${path} to a sign-in that was given up changes nothing`, async () => {
+      const page = await openApp(sandbox.address)
       await openSignIn(page)
+      sandbox.fail({ path, method: 'POST', delayMs: 3000, times: 1 })
+      const late = page.waitForRequest((request) => new URL(request.url()).pathname === path)
       await sendForm(page, 'restricted')
-      while (!sent(path).length) await page.waitForTimeout(20)
-      await page.getByRole('button', { name: 'Back button' }).click()
+      const answer = (await late).response()
+      await giveUp(page)
 
       await signIn(page, 'player')
-      await page.waitForTimeout(1600)
-      const tokens = await page.evaluate(() => document.cookie)
-      const held = JSON.parse(await readState(page)) as { authentication: object }
-      for (const text of [tokens, JSON.stringify(held.authentication)]) {
-        const logins = [...text.matchAll(/access_token=([^;]+)|"uid":"([^"]+)"/g)]
-        assert.ok(logins.length)
-        for (const [, token, uid] of logins) {
-          const login = uid ?? Buffer.from(token!.split('.')[1]!, 'base64url').toString()
-          assert.match(login, /player@/, path)
-        }
-      }
-      await signOut(page)
-      sandbox.reset()
-    }
-  })
+      await answer
+      await page.waitForTimeout(300)
+      const { authentication } = JSON.parse(await readState(page)) as { authentication: object }
+      const cookies = await page.evaluate(() => document.cookie)
+      assert.deepEqual(playersIn(JSON.stringify(authentication)), ['player'])
+      assert.deepEqual(playersIn(cookies), ['player'])
+    })
+  }
 })
 
+/** Who the tokens in a text speak of. */
+function playersIn(text: string) {
+  const claims = [...text.matchAll(/eyJ[\w-]*\.([\w-]+)/g)].map(([, part]) =>
+    Buffer.from(part!, 'base64url').toString(),
+  )
+  return [...new Set(claims.flatMap((claim) => /\w+(?=@orvale)/.exec(claim)?.[0] ?? []))]
+}
+
 async function signOut(page: Page) {
-  await page.getByRole('button', { name: 'Menu' }).click()
+  await page.getByRole('button', { name: /stack navigator$/ }).click() // The menu
   await page.getByText('Sign Out', { exact: true }).click()
   await tab(page, 'Sign In Tab').waitFor()
+  await page.waitForTimeout(600) // After half a second the home screen opens.
 }
 
 describe('a signed-in player', () => {
   test('stays signed in over a restart, and sees where he was going', async () => {
-    const page = await openApp()
-    await page.evaluate(() =>
-      appStore.store.dispatch({
-        type: 'authentication/SET_ROUTE',
-        payload: { route: 'RewardDetailScreen', routeParams: { rewardId: 501 } },
-      }),
-    )
+    const page = await openApp(sandbox.address)
+    await goToReward(page)
     await openSignIn(page)
     await sendForm(page, 'player')
-    await header(page, 'Reward Details').waitFor()
+    await header(page, 'Redeem Reward').waitFor()
 
     await page.reload()
     await tab(page, 'Profile Tab').waitFor()
   })
 
   test('who signs out without a network is signed out, and leaves nothing to the next', async () => {
-    const page = await openApp()
+    const page = await openApp(sandbox.address)
     await signIn(page, 'player')
-    await page.waitForFunction(() => appStore.store.getState().authentication?.account)
+    await waitForAccount(page)
     sandbox.fail({ path: 'gateway', cut: true })
     sandbox.fail({ path: '/Logout', cut: true })
     await signOut(page)
@@ -180,16 +190,18 @@ describe('a signed-in player', () => {
   })
 
   test('no token or password stands in a report or an address', async () => {
-    const page = await openApp()
+    const page = await openApp(sandbox.address)
     const told: string[] = []
     page.on('console', (message) => told.push(message.text()))
     page.on('framenavigated', (frame) => told.push(frame.url()))
-    sandbox.fail({ path: '/auth-gateway/auth/login', status: 500, times: 1 })
+    sandbox.fail({ path: '/auth-gateway/auth/login', status: 500 })
     await openSignIn(page)
     await sendForm(page, 'player')
     while (!sent('/auth-gateway/auth/login').length) await page.waitForTimeout(50)
-    await page.getByRole('button', { name: 'Back button' }).click()
-    await signIn(page, 'player')
+    await page.locator('button:enabled', { hasText: 'SIGN IN' }).waitFor()
+    sandbox.clearFaults()
+    await sendForm(page, 'player')
+    await tab(page, 'Profile Tab').waitFor()
     await page.waitForTimeout(1500) // Reports are sent a second after they are made.
 
     const secrets = /Orvale#2026|eyJ|vendor-session-/

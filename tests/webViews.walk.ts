@@ -16,12 +16,10 @@ describe('a web view in a browser', () => {
   before(async () => {
     const appFolder = await bundlePage('web-view', 'src/testing/webViewPage.tsx')
     sandbox = await startSandbox({ appFolder })
-  })
-  beforeEach(async () => {
-    sandbox.reset()
     page = await openPage(sandbox.address)
     await page.waitForFunction(() => 'webViewPage' in globalThis)
   })
+  beforeEach(() => sandbox.reset())
   after(async () => {
     await closeBrowser()
     await sandbox.stop()

@@ -25,11 +25,14 @@ export function kenoDrawing(number: number, now = Date.now()) {
   }
 }
 
-/** Different numbers from 1 to 80. */
+/** Different numbers from 1 to 80, mixed as by chance. */
 function numbersOf(seed: number, count: number): string[] {
-  const start = (seed * 37) % 80
-  // 80 and a step of 27 have no factor in common, so no number comes twice.
-  return Array.from({ length: count }, (_, index) => String(((start + index * 27) % 80) + 1))
+  const placeOf = (ball: number) => (Math.sin(seed * 7.13 + ball * ball) * 10_000) % 1
+  const balls = Array.from({ length: 80 }, (_, index) => index + 1)
+  return balls
+    .sort((one, other) => placeOf(one) - placeOf(other))
+    .slice(0, count)
+    .map(String)
 }
 
 /** What a ticket wins: nothing below half of its spots, then double for each more. */

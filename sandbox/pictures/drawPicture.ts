@@ -3,6 +3,7 @@ import { drawAvatar } from './drawAvatar.ts'
 import { drawBanner } from './drawBanner.ts'
 import { drawJackpot } from './drawJackpot.ts'
 import { drawReward } from './drawReward.ts'
+import { drawSample } from './drawSample.ts'
 import { drawTicket } from './drawTicket.ts'
 import { createFrame, type Scene } from './frame.ts'
 
@@ -13,6 +14,7 @@ const kinds: [words: string[], draw: (scene: Scene) => string][] = [
   [['reward', 'coupon', 'prize', 'merchandise'], drawReward],
   [['promotion', 'promo', 'draw', 'drawing', 'advertisement'], drawBanner],
   [['jackpot', 'lotto', 'progressive'], drawJackpot],
+  [['sample'], drawSample],
   [['ticket', 'game', 'scratch', 'instant', 'einstant', 'fastplay'], drawTicket],
 ]
 

@@ -96,7 +96,8 @@ export const siteRoutes: Routes = {
       uri: entry.uri.replace('{partner}', `http://partner.${headers.host}`),
     })),
   }),
-  'GET /Data/WhitelistPageApp.json': (_, { site }) => site.whitelist,
+  // The site's template begins with an empty line.
+  'GET /Data/WhitelistPageApp.json': (_, { site }) => `\n${JSON.stringify(site.whitelist)}`,
   'POST /api/v1/login': logIn,
   'POST /api/v1/register': register,
   'GET /Content/Docs/VESK_IdentificationAffidavit.pdf': () =>

@@ -2,12 +2,16 @@ import { drawGames } from '../data/drawGames.ts'
 import { createVendorPlayer } from '../data/vendor.ts'
 import { pageOf, recordOf, Reply, type Handler, type Routes } from '../http.ts'
 import { playerWidgets, publicWidgets } from '../pages/vendorWidgets.ts'
+import { writeDemo } from '../pages/writeDemo.ts'
 import { writeFramework } from '../pages/writeFramework.ts'
 import { selectRows } from '../selectRows.ts'
 import { servePageFile } from '../serveFile.ts'
 import { loginOf } from '../tokens.ts'
 import type { World } from '../world.ts'
 import { isInBand } from './games.ts'
+
+const htmlReply = (text: string) =>
+  new Reply(200, text, { 'content-type': 'text/html; charset=utf-8' })
 
 const refuse = (ErrorCode: number, ErrorMessage: string) => ({ ErrorCode, ErrorMessage })
 const sessionEnded = refuse(103, 'Session expired')
@@ -124,9 +128,9 @@ export const vendorRoutes: Routes = {
     ),
   }),
 
-  // The vendor's web page
-  'GET /Framework': ({ query }) =>
-    new Reply(200, writeFramework(query), { 'content-type': 'text/html; charset=utf-8' }),
+  // The vendor's web pages
+  'GET /Framework': ({ query }) => htmlReply(writeFramework(query)),
+  'GET /Demo': (_, { vendor }) => htmlReply(writeDemo(vendor.games[0]?.GameId)),
   'GET /page.css': servePageFile,
   'GET /framework.js': servePageFile,
   'GET /webView.js': servePageFile,

@@ -2,6 +2,7 @@ import { DeviceService } from '../core/device/DeviceService'
 import { DeviceUtil } from '../core/device/DeviceUtil'
 import { RemoteConstants } from '../foundation/config/RemoteConstants'
 import { errorService } from '../foundation/errorService'
+import { SessionService } from '../foundation/http/SessionService'
 import { FAILURE, REQUEST, SUCCESS } from '../store/actionTypes'
 import {
   APP_REVIEW_FIREBASE_SYNC,
@@ -109,4 +110,20 @@ export const firebaseSyncAppReview =
       type: SUCCESS(APP_REVIEW_FIREBASE_SYNC),
       payload: { ...rules, isLocked: !mayPrompt, userID: playerOf(getState()) },
     })
+  }
+
+/** Asks the platform whether the player who has just signed in may be asked for a review. */
+export const syncAppReview = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  await SessionService.status().catch(() => {})
+  const { prompt = false } = (await DeviceService.appReviewGet()) ?? {}
+  const isFirst = prompt && !getState().appReview.deviceID
+  await dispatch(isFirst ? intializeAppReview() : firebaseSyncAppReview(prompt))
+}
+
+/** Tells the platform what came of the question. It decides when the next one may come. */
+export const reportAppReview =
+  (isAppReviewed: boolean, restartScore: boolean): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    await DeviceService.appReviewPost({ isAppReviewed, retryPrompt: false })
+    dispatch(intializeAppReview(true, restartScore)).catch(errorService.log)
   }

@@ -20,6 +20,7 @@ test('feedback arrives with a description of the device', async () => {
   jest.replaceProperty(deviceInfo, 'model', 'T4')
   jest.replaceProperty(deviceInfo, 'systemName', 'Android')
   jest.replaceProperty(deviceInfo, 'systemVersion', '16')
+  jest.replaceProperty(deviceInfo, 'appName', 'QV Lottery Mobile App')
   jest.replaceProperty(deviceInfo, 'appVersion', '1.2.0')
   jest.replaceProperty(deviceInfo, 'buildNumber', '345')
 

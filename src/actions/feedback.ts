@@ -1,6 +1,5 @@
 import { MessagingService, type Feedback } from '../core/services/MessagingService'
 import { errorService } from '../foundation/errorService'
-import { i18n } from '../foundation/strings/i18n'
 import { deviceInfo } from '../platform/deviceInfo'
 import { REQUEST, SUCCESS } from '../store/actionTypes'
 import { failure } from '../store/load'
@@ -30,8 +29,8 @@ export const sendFeedback =
   }
 
 function describeDevice() {
-  const { brand, model, systemName, systemVersion, buildNumber, appVersion } = deviceInfo
+  const { brand, model, systemName, systemVersion, appName, buildNumber, appVersion } = deviceInfo
   const device = `${brand} ${model}, OS: ${systemName} ${systemVersion};`
-  const app = `${i18n.t('aboutApp.nameOfApp')}: build ${buildNumber} version: ${appVersion}`
+  const app = `${appName}: build ${buildNumber} version: ${appVersion}`
   return `Received from mobile app. Device info: ${device}\n${' '.repeat(9)}${app}`
 }

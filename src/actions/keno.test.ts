@@ -19,7 +19,7 @@ test('the game page learns what a ticket wins, in one drawing and in several', a
   sandbox.fail({ path: `/jackpot/${kenoId}/7`, status: 200, body: result })
   await dispatch(sendPlayerTicketDataForJackpot(kenoId, 7, [3, 17, 40], 1, callback))
   expect(callback).toHaveBeenLastCalledWith({
-    payout: undefined,
+    payout: null,
     ticketEntryNumbers: [17, 40, 5],
     multiplier: 2,
   })

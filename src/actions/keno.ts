@@ -9,9 +9,9 @@ import type { Thunk } from '../store/types'
 
 /** What a ticket wins in one drawing, for the game page. */
 export type TicketPayout = {
-  payout?: number
+  payout: number | null
   ticketEntryNumbers: number[]
-  multiplier?: number
+  multiplier: number | null
 }
 
 export type DrawPayout = TicketPayout & {
@@ -76,9 +76,9 @@ export const getLatestJackpotResultByDraw = (gameId: number) =>
   )
 
 const payoutOf = ({ payout, gameNumbers, jackpotResult }: KenoResult): TicketPayout => ({
-  payout: payout?.value,
+  payout: payout?.value ?? null,
   ticketEntryNumbers: gameNumbers,
-  multiplier: jackpotResult?.multiplier,
+  multiplier: jackpotResult?.multiplier ?? null,
 })
 
 /** Asks what a ticket wins in one drawing. The callback gets that, or the failure. */

@@ -1,5 +1,3 @@
-import type { ParamListBase } from '@react-navigation/native'
-import type { StackNavigationProp } from '@react-navigation/stack'
 import { getSignInActivity } from '../actions/activities/keyedActivities'
 import { creditUserPoints } from '../actions/points'
 import { resetRoute } from '../actions/signIn/destination'
@@ -35,7 +33,6 @@ import type { Thunk } from '../store/types'
 
 /** The screen on which a sign-in was begun. */
 export type SignInScreen = {
-  navigation: StackNavigationProp<ParamListBase>
   /** False once the player has left or begun anew: an answer that comes then counts for nothing. */
   isCurrent: () => boolean
 
@@ -168,25 +165,29 @@ export const navigateToDestination =
     if (screen.lockNavigationToDestination) return
     screen.lockNavigationToDestination = true
 
-    const { navigation, widget, isCurrent } = screen
+    const { widget, isCurrent } = screen
     await SessionService.init().catch(errorService.log)
     if (widget === WidgetName.SHOPPING_CART) await NeoGamesSDK.openWidget(widget)
     if (!isCurrent()) return
 
     const { route, routeParams } = getState().authentication
-    if (route) {
-      googleAnalyticsTracker.trackScreenView(route)
-      // With nothing but the sign-in below, the way back would lead there again, and out.
-      if (!navigation.getState().routes.some(({ name }) => name === 'Drawer')) resetToHome()
-      NavigationUtil.navigate(route, { ...routeParams })
-    }
+    if (route) googleAnalyticsTracker.trackScreenView(route)
     dispatch(resetRoute())
-    if (!route) resetToHome()
+    if (route) await openAboveHome(route, { ...routeParams })
+    else resetToHome()
   }
 
 /** Leaves nothing open but this route. */
 export const resetToHome = (name = 'Drawer', params?: object) =>
   NavigationUtil.reset({ index: 0, routes: [{ name, params }] })
+
+/** Leaves the home screen beneath: a sign-in there would be where the way back leads, and out. */
+async function openAboveHome(route: string, params: object) {
+  resetToHome()
+  // Until the menu is drawn, nobody knows which of its pages this player has.
+  await new Promise((resolve) => setTimeout(resolve))
+  NavigationUtil.navigate(route, params)
+}
 
 /** After a failure of the loyalty platform: signed out, the player sees what he came for. */
 export const onFailRetry =
@@ -199,10 +200,7 @@ export const onFailRetry =
     const { screen, params } = routeParams as Partial<NestedTarget>
     if (route === 'Home') resetToHome('Drawer', { screen: route, params: routeParams })
     else if (screen === 'Drawer') resetToHome(screen, params)
-    else {
-      resetToHome()
-      NavigationUtil.navigate(route, routeParams)
-    }
+    else void openAboveHome(route, routeParams)
     dispatch(resetRoute())
   }
 

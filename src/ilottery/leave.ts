@@ -1,4 +1,9 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
+
+type Navigation = Pick<NavigationProp<ParamListBase>, 'isFocused' | 'canGoBack' | 'goBack'>
+
 /** Goes back from a screen, unless it is the first one. */
-export function leave(navigation: { canGoBack: () => boolean; goBack: () => void }) {
-  if (navigation.canGoBack()) navigation.goBack()
+export function leave(navigation: Navigation) {
+  // Whoever asks twice would leave the screen below as well.
+  if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack()
 }

@@ -5,6 +5,7 @@ import { Reachable } from '../platform/Reachable'
 import { getWithAlpha } from '../ui/theme/emphasis'
 import { useTheme } from '../ui/theme/useTheme'
 import { MenuContent } from './MenuContent'
+import { returning } from './returning'
 import type { Navigator, Situation } from './Route'
 import {
   DrawerNavigatorContent,
@@ -43,6 +44,7 @@ function DrawerOf({ menu, isLoggedIn }: Props & { menu: Menu }) {
     <Drawer.Navigator
       initialRouteName="Home"
       backBehavior="initialRoute"
+      UNSTABLE_router={returning}
       drawerContent={(props) => (
         <MenuContent>
           <Items {...props} />
@@ -55,7 +57,7 @@ function DrawerOf({ menu, isLoggedIn }: Props & { menu: Menu }) {
         headerShown: false,
         drawerType: isIos ? 'slide' : 'front',
         drawerHideStatusBarOnOpen: isIos,
-        drawerStyle: { width: '80%' },
+        drawerStyle: { width: '80%', backgroundColor: colors.surface },
         overlayColor: getWithAlpha(colors.backdrop, 0.4),
       }}
     >

@@ -7,6 +7,7 @@ import { useAppSelector } from '../store/hooks'
 import { CustomIconTypes } from '../ui/icons/CustomIconTypes'
 import { getHighEmphasis } from '../ui/theme/emphasis'
 import { useTheme } from '../ui/theme/useTheme'
+import { returning } from './returning'
 import type { Navigator, Routes } from './Route'
 import { EarnTabStackNavigator, RewardsTabStackNavigator } from './stacks/earn'
 import { BuyStackNavigator, HomeStackNavigator, ProfileStackNavigator } from './stacks/tabs'
@@ -86,6 +87,7 @@ function MainTabs() {
   return (
     <Tab.Navigator
       backBehavior="none"
+      UNSTABLE_router={returning}
       tabBar={(props) => <TabBarComponent {...props} />}
       // The Buy tab keeps its place; the others start at their first screen with every visit.
       screenLayout={({ route, children }) =>

@@ -25,8 +25,6 @@ const go = (name: string, params?: object | string) =>
 const home = 'Drawer > Home > Tabs > HomeTab > HomeScreen'
 const press = (name: string) => userEvent.click(screen.getByRole('button', { name }))
 
-// Some stacks share their name with their first screen, which the library warns of.
-beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
 afterEach(() => jest.restoreAllMocks())
 
 describe('with the app in view', () => {
@@ -89,12 +87,15 @@ describe('with the app in view', () => {
     expect(NavigationUtil.getCurrentRoute()).toMatchObject({ params: { filter: 'old' } })
   })
 
-  test('a nested request goes back to the tabs, each time it is made', () => {
-    const { route, params } = RouteBuilders.getBuyTabScreen('BuyScreen')
-    for (let time = 0; time < 2; time++) {
-      go('HomeProfile')
+  test.each([
+    ['getBuyTabScreen', 'BuyTab > BuyScreen'],
+    ['getRewardTabScreen', 'RewardTab > Rewards'],
+  ] as const)('what %s names opens each time it is asked for', (builder, expected) => {
+    const { route, params } = RouteBuilders[builder]()
+    for (const page of ['HomeProfile', 'HomeTab', 'HomeTab', 'PastDrawsScreen']) {
+      go(page)
       go(route, params)
-      expect(view()).toBe('Drawer > Home > Tabs > BuyTab > BuyScreen')
+      expect(view()).toBe(`Drawer > Home > Tabs > ${expected}`)
     }
   })
 

@@ -6,7 +6,6 @@ import { screens as games } from '../games/screens'
 import { screens as history } from '../history/screens'
 import { screens as home } from '../home/screens'
 import { screens as ilottery } from '../ilottery/screens'
-import { screens as outage } from '../outage/screens'
 import { screens as profile } from '../profile/screens'
 import { screens as promotions } from '../promotions/screens'
 import { screens as rewards } from '../rewards/screens'
@@ -18,7 +17,6 @@ import { WinningNumbersScreenNavigator } from './WinningNumbersScreenNavigator'
 export const screens = {
   ProfileScreenNavigator: () => ProfileScreenNavigator,
   WinningNumbersScreenNavigator: () => WinningNumbersScreenNavigator,
-  ...outage,
   ...ilottery,
   ...auth,
   ...tickets,
@@ -33,24 +31,8 @@ export const screens = {
 
 /** Screens that are still to come: a placeholder shows in their place. */
 type Awaited =
-  // iLottery
-  | 'BuyWebviewScreen'
-  | 'CustomWebviewScreen'
-  | 'DigitalRevealGameWebviewScreen'
-  | 'DrawGameDetailScreen'
-  | 'InteractiveGameWebviewScreen'
-  | 'InteractiveKenoWebviewScreen'
-  | 'NeoWidgetScreen'
-  | 'VeskpageScreen'
-  | 'WebViewScreen'
-  // Sign-in
-  | 'LoginRegisterWebviewScreen'
-  | 'LoginScreen'
-  | 'LoginWebviewScreen'
-  | 'PreSignInWebViewScreen'
   // Tickets
   | 'ScanTicketScreen'
-  | 'TicketScreen'
   // Earning points
   | 'EarnNavigatorScreen'
   | 'EarnNotificationPreferenceScreen'

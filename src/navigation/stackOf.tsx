@@ -1,12 +1,8 @@
-import type { NavigationAction } from '@react-navigation/native'
-import {
-  createStackNavigator,
-  type StackNavigationOptions,
-  type StackNavigatorProps,
-} from '@react-navigation/stack'
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack'
 import type { ComponentType } from 'react'
 import { unlessDown } from '../outage/unlessDown'
 import type { Navigator, OpenRoute, Route, Routes, Situation } from './Route'
+import { returning } from './returning'
 import { screenOf } from './screens'
 import { useSituation } from './useSituation'
 
@@ -58,12 +54,3 @@ export function componentOf({ screen, needs }: Pick<Route, 'screen' | 'needs'>):
   const Screen = screenOf(screen)
   return needs ? unlessDown(Screen, { needsService: needs === 'service' }) : Screen
 }
-
-/** A request for a route that is open further down goes back to it. */
-export const returning: StackNavigatorProps['UNSTABLE_router'] = (router) => ({
-  getStateForAction: (state, action, options) =>
-    router.getStateForAction(state, goingBack(action), options),
-})
-
-const goingBack = <Action extends NavigationAction>(action: Action): Action =>
-  action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action

@@ -3,7 +3,11 @@ import { LoyaltyGatewayDownScreen } from './LoyaltyGatewayDownScreen'
 import { LoyaltyServiceDownScreen } from './LoyaltyServiceDownScreen'
 import { UseLoyaltyServiceStatus } from './UseLoyaltyServiceStatus'
 
-const choices = new Map<unknown, unknown>()
+/** Another component with every call would begin anew with every drawing. */
+const made = {
+  needsService: new Map<unknown, unknown>(),
+  needsGateway: new Map<unknown, unknown>(),
+}
 
 /**
  * The first screen of a stack, or the notice of an outage in its place. Some screens can do without
@@ -20,7 +24,7 @@ export function unlessDown<Props extends object>(
     return <Usual {...props} />
   }
 
-  // Another component with every call would begin anew with every drawing.
+  const choices = needsService ? made.needsService : made.needsGateway
   if (!choices.has(Usual)) choices.set(Usual, ScreenUnlessDown)
   return choices.get(Usual) as ComponentType<Props>
 }

@@ -11,7 +11,8 @@ export const Reachable: (typeof import('./Reachable'))['Reachable'] = ({ when, c
   }, [when])
 
   return (
-    <div ref={whole} tabIndex={-1} inert={!when} style={style}>
+    // Browsers of before 2023 know only the second way to hide it.
+    <div ref={whole} tabIndex={-1} inert={!when} aria-hidden={!when} style={style}>
       {children}
     </div>
   )

@@ -8,6 +8,7 @@ export type DeviceInfo = {
   uniqueId: () => Promise<string | undefined>
   systemName: string
   systemVersion: string
+  appName: string
   appVersion: string
   buildNumber: string
   /** The name that the phone is sold under. */
@@ -28,6 +29,7 @@ export const deviceInfo: DeviceInfo = {
       : Application.getAndroidId(),
   systemName: Device.osName ?? (isIos ? 'iOS' : 'Android'),
   systemVersion: Device.osVersion ?? String(Platform.Version),
+  appName: Application.applicationName ?? '',
   appVersion: Application.nativeApplicationVersion ?? '',
   buildNumber: Application.nativeBuildVersion ?? '',
   brand: Device.brand ?? '',

@@ -11,6 +11,7 @@ export const deviceInfo: (typeof import('./deviceInfo'))['deviceInfo'] = {
   uniqueId: async () => undefined,
   systemName: isIos ? 'iOS' : 'Android',
   systemVersion: version.replaceAll('_', '.'),
+  appName: Constants.expoConfig?.name ?? '',
   appVersion: Constants.expoConfig?.version ?? '',
   buildNumber: '1',
   brand: vendor,

@@ -59,6 +59,16 @@ test.each(['android', 'ios'] as const)('on %s pages ask where they may lead', (o
 })
 
 test.each([
+  ['https://site.test/News', true],
+  ['javascript:steal()', false],
+])('a window of its own for %s opens in the page: %s', (targetUrl, opens) => {
+  show(<WebView source={{ uri: site }} />)
+  mockNative.injectJavaScript.mockClear()
+  mockNative.props.onOpenWindow?.({ nativeEvent: { targetUrl } } as never)
+  expect(mockNative.injectJavaScript).toHaveBeenCalledTimes(opens ? 1 : 0)
+})
+
+test.each([
   ['android', 'document'],
   ['ios', 'window'],
 ] as const)('on %s only a page of the origin hears a message for it', (os, target) => {

@@ -117,9 +117,11 @@ export function WebView({
       onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, url })}
       onShouldStartLoadWithRequest={mayLoad}
       // Without this, links that ask for a window of their own are dead on Android.
-      onOpenWindow={({ nativeEvent: { targetUrl } }) =>
+      onOpenWindow={({ nativeEvent: { targetUrl } }) => {
+        // The one who asks may be an advertisement, whose script must not run in the page.
+        if (/^\s*javascript:/i.test(targetUrl)) return
         native.current?.injectJavaScript(`location.href = ${JSON.stringify(targetUrl)}`)
-      }
+      }}
       onLoadStart={() => onLoadStart?.()}
       onLoadEnd={() => onLoadEnd?.()}
       onError={({ nativeEvent: { description } }) => onError?.({ description })}

@@ -1,5 +1,7 @@
 import { i18n } from '../foundation/strings/i18n'
 import { Button } from '../ui/Button'
+import { materialThemeColor } from '../ui/theme/InternalTheme'
+import { MvThemeProvider } from '../ui/theme/useTheme'
 import { AppDialog, DialogButtons, DialogText, DialogTitle } from './dialogs/AppDialog'
 
 type Props = {
@@ -22,32 +24,35 @@ export function UnavailableModal({ visible, onOK, onRetry, onHide, ...texts }: P
   }
 
   return (
-    <AppDialog
-      turn="unavailable"
-      isVisible={visible}
-      testID="system error modal"
-      name={`${title}. ${text}`}
-      buttons={
-        <DialogButtons>
-          {onRetry && (
-            <Button testID="system error button retry" size="text" onPress={press(onRetry)}>
-              {i18n.t('error.unavailable.retryButton')}
-            </Button>
-          )}
-          {onOK && (
-            <Button testID="system error button cancel" size="small" onPress={press(onOK)}>
-              {i18n.t('error.unavailable.okButton')}
-            </Button>
-          )}
-        </DialogButtons>
-      }
-    >
-      <DialogTitle testID="system error title" numberOfLines={1}>
-        {title}
-      </DialogTitle>
-      <DialogText testID="system error text" numberOfLines={3}>
-        {text}
-      </DialogText>
-    </AppDialog>
+    // It lies beside the app's screens, not among them.
+    <MvThemeProvider theme={materialThemeColor()}>
+      <AppDialog
+        turn="unavailable"
+        isVisible={visible}
+        testID="system error modal"
+        name={`${title}. ${text}`}
+        buttons={
+          <DialogButtons>
+            {onRetry && (
+              <Button testID="system error button retry" size="text" onPress={press(onRetry)}>
+                {i18n.t('error.unavailable.retryButton')}
+              </Button>
+            )}
+            {onOK && (
+              <Button testID="system error button cancel" size="small" onPress={press(onOK)}>
+                {i18n.t('error.unavailable.okButton')}
+              </Button>
+            )}
+          </DialogButtons>
+        }
+      >
+        <DialogTitle testID="system error title" numberOfLines={1}>
+          {title}
+        </DialogTitle>
+        <DialogText testID="system error text" numberOfLines={3}>
+          {text}
+        </DialogText>
+      </AppDialog>
+    </MvThemeProvider>
   )
 }

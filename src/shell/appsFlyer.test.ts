@@ -10,14 +10,12 @@ const setUninstallToken = jest.spyOn(attribution, 'setUninstallToken')
 const enterTicket = () =>
   AnalyticListener.dispatchEvent({ eventName: 'TICKET_ENTRY', data: { ticket: 1 } })
 
-test('switched off, nothing is reported', async () => {
+test('once switched on, the launch is reported, and what the player does that this service knows', async () => {
   RemoteConstants.internals = { USE_APPFLYER: 'false' }
   await appsFlyerInitialize()
   enterTicket()
   for (const call of [init, logEvent, setUninstallToken]) expect(call).not.toHaveBeenCalled()
-})
 
-test('the launch is reported, then what the player does; events of other services are not', async () => {
   RemoteConstants.internals = { USE_APPFLYER: 'true', APPFLYER_DEV_KEY: 'key' }
   await appsFlyerInitialize()
   enterTicket()

@@ -27,7 +27,7 @@ test.each([
   ['The <b>game</b> has ended', 'The game has ended'],
   [' <br> ', 'The system has encountered an unexpected error, please try again later.'],
   [undefined, 'The system has encountered an unexpected error, please try again later.'],
-])("the vendor's message %p reads %p", (message, text) => {
+])("the vendor's message %p reads %p", async (message, text) => {
   render(<SdkErrorModal visible message={message} onOk={() => {}} />)
-  screen.getByText(text)
+  await screen.findByText(text)
 })

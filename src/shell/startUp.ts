@@ -25,7 +25,7 @@ export const startUp = (): Thunk<() => void> => (dispatch, getState) => {
 
   const steps: (() => unknown)[] = [
     hideSplash,
-    () => void appsFlyerInitialize(),
+    () => void appsFlyerInitialize().catch(errorService.logException),
     checkMaintenanceConfig,
     () => dispatch(getFeatureFlags()),
     async () => isOn('QUICK_LINKS') && untilTheEnd(await dispatch(initQuickLinks())),

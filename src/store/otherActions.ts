@@ -1,6 +1,7 @@
 import type { GamesActionTypes } from '../core/models/games/GamesActionTypes'
 import type { HistoryActionTypes } from '../core/models/history/HistoryActionTypes'
 import type { LoyaltyActionTypes } from '../core/models/loyalty/LoyaltyActionTypes'
+import type { RewardActionTypes } from '../core/models/loyalty/RewardActionTypes'
 import type { DrawsActionTypes } from '../core/models/promotions/DrawsActionTypes'
 import type { PromoCodeScanAction } from '../core/models/tickets/PromoCodeScanAction'
 import type { TicketCheckingScanAction } from '../core/models/tickets/TicketCheckingScanAction'
@@ -8,15 +9,17 @@ import type { TicketVerdict } from '../core/models/tickets/TicketVerdict'
 import type { PromoCodeReply } from '../core/services/LoyaltyService'
 import type { CLEAR_APP_STATE } from './actionTypes'
 import type { ProfileActionTypes } from './slices/profile'
+import type { RESTORE, Slices } from './storedSlices'
 
 /** Actions that no slice reduces, with what they carry. */
 type PlainActions = {
   [CLEAR_APP_STATE]: void
+  [RESTORE]: Slices
   [GamesActionTypes.DOWNLOAD_FILE]: void
   [DrawsActionTypes.POST_GIVEAWAY_PROMOTION_ENTRIES]: unknown
-  'reward/RESET_REWARD': void
-  'reward/RESET': void
-  'reward/FETCH_ENTRIES': number
+  [RewardActionTypes.RESET_REWARD]: void
+  [RewardActionTypes.RESET]: void
+  [RewardActionTypes.FETCH_ENTRIES]: number
 }
 
 /** Requests whose answer no slice keeps, with that answer. */
@@ -30,19 +33,19 @@ type Answers = {
   [ProfileActionTypes.SOCIAL_CONNECT]: unknown
   [ProfileActionTypes.GET_INSTAGRAM_ACCESS_TOKEN]: unknown
   'feedback/SEND_FEEDBACK': unknown
-  'reward/GET_REWARD_LIST': unknown
-  'reward/GET_REWARD_LIST_V2': unknown
-  'reward/GET_REWARD_FEATURED': unknown
-  'reward/GET_REWARD': unknown
-  'reward/GET_REWARD_WITH_FREQUENCY_CAP': unknown
-  'reward/GET_HOMEPAGE_REWARDS': unknown
-  'reward/GET_COUPON': unknown
-  'reward/GET_COUPONS': unknown
-  'reward/GET_ACTIVE_DRAW': unknown
-  'reward/GET_ALL_DRAWS': unknown
-  'reward/FETCH_FREE_ENTRIES': unknown
-  'reward/REDEEM_REWARD': unknown
-  'reward/CLAIM_FREE_ENTRY': unknown
+  [RewardActionTypes.GET_REWARD_LIST]: unknown
+  [RewardActionTypes.GET_REWARD_LIST_V2]: unknown
+  [RewardActionTypes.GET_REWARD_FEATURED]: unknown
+  [RewardActionTypes.GET_REWARD]: unknown
+  [RewardActionTypes.GET_REWARD_WITH_FREQUENCY_CAP]: unknown
+  [RewardActionTypes.GET_HOMEPAGE_REWARDS]: unknown
+  [RewardActionTypes.GET_COUPON]: unknown
+  [RewardActionTypes.GET_COUPONS]: unknown
+  [RewardActionTypes.GET_ACTIVE_DRAW]: unknown
+  [RewardActionTypes.GET_ALL_DRAWS]: unknown
+  [RewardActionTypes.FETCH_FREE_ENTRIES]: unknown
+  [RewardActionTypes.REDEEM_REWARD]: unknown
+  [RewardActionTypes.CLAIM_FREE_ENTRY]: unknown
 }
 
 export type OtherPayloads = PlainActions & {

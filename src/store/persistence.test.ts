@@ -294,12 +294,14 @@ test('a record is written once at a time, and of many changes the newest', async
 
 test('a sign-out in another tab signs out here, once and without an echo', async () => {
   const { store, persistor } = await deviceOfPlayer()
+  store.dispatch(loadProfile)
   const tell = jest.spyOn(otherTabs, 'tell')
   const hear = () =>
     window.dispatchEvent(new StorageEvent('storage', { key: 'news', newValue: 'signed out' }))
 
   hear()
   expect(isLoggedIn(store.getState())).toBe(false)
+  expect(store.getState().profile.userProfile).toEqual({})
   expect(tell).not.toHaveBeenCalled()
 
   store.dispatch(signIn)

@@ -1,7 +1,6 @@
-import type { Store } from 'redux'
 import { errorService } from '../foundation/errorService'
 import { inTime } from '../platform/inTime'
-import type { Action } from './createReducer'
+import type { AppStore } from './createAppStore'
 import { signOutWithOtherTabs } from './persistenceAcrossTabs'
 import type { RootState } from './rootReducer'
 import {
@@ -41,7 +40,7 @@ const isSameSession = (one: RootState['authentication'], other: RootState['authe
   one.authTokens === other.authTokens && one.userData === other.userData
 
 /** Restores the kept slices when the app starts and writes them back when they change. */
-export function persist(store: Store<RootState, Action>, storage: RecordStorage) {
+export function persist(store: AppStore, storage: RecordStorage) {
   const slicesOf = ({ slices }: StoredRecord): Slices =>
     Object.fromEntries(slices.map((slice) => [slice, store.getState()[slice]]))
 

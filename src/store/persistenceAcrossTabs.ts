@@ -1,8 +1,7 @@
-import type { Store } from 'redux'
 import { AuthenticationActionTypes as types } from '../core/auth/AuthenticationActionTypes'
 import { otherTabs } from '../platform/otherTabs'
-import type { Action } from './createReducer'
-import type { RootState } from './rootReducer'
+import type { AppStore } from './createAppStore'
+import { forgetPlayer } from './forgetPlayer'
 
 const signedOut = 'signed out'
 
@@ -10,7 +9,7 @@ const signedOut = 'signed out'
  * Signs out together with the other tabs: they share the stored records, and one that kept its tokens
  * would write them back. Answers how to stop.
  */
-export function signOutWithOtherTabs(store: Store<RootState, Action>): () => void {
+export function signOutWithOtherTabs(store: AppStore): () => void {
   const hasTokens = () => !!store.getState().authentication.authTokens
   let hadTokens = hasTokens()
 
@@ -23,6 +22,7 @@ export function signOutWithOtherTabs(store: Store<RootState, Action>): () => voi
     if (news !== signedOut || !hasTokens()) return
     hadTokens = false // No echo: it could end a sign-in that came after.
     store.dispatch({ type: types.RESET_AUTHENTICATION })
+    store.dispatch(forgetPlayer())
   })
   return () => {
     unsubscribe()

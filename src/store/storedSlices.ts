@@ -61,7 +61,7 @@ export const pickFields = (
     ]),
   )
 
-const RESTORE = 'persistence/RESTORE'
+export const RESTORE = 'persistence/RESTORE' as const
 
 export const restoreSlices = (slices: Slices) => ({ type: RESTORE, payload: slices })
 

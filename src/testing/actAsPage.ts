@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react'
+import { screen, waitFor } from '@testing-library/react'
 
 /**
  * Plays the page in the web view on screen. It comes from the address; `say` hands the app a
@@ -6,6 +6,9 @@ import { screen } from '@testing-library/react'
  */
 export async function actAsPage(address: string) {
   const frame = await screen.findByTitle<HTMLIFrameElement>('Page')
+  // React draws the frame a moment before it opens the page.
+  await waitFor(() => expect(frame.src || frame.srcdoc).toBeTruthy())
+
   const heard: string[] = []
   const port = {
     onmessage: (_event: { data: unknown[] }) => {},

@@ -1,3 +1,4 @@
+import { TransitionSpecs } from '@react-navigation/stack'
 import { registerRootComponent } from 'expo'
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
 import { App } from '../shell/App'
@@ -10,5 +11,11 @@ const routesPage = { ...NavigationUtil, glyphCodes }
 export type RoutesPage = typeof routesPage
 
 showPlaceholders()
+
+// Pages are in their place at once, so that many can open one after the other.
+for (const spec of Object.values(TransitionSpecs)) {
+  Object.assign(spec, { animation: 'timing', config: { duration: 0 } })
+}
+
 Object.assign(globalThis, { routesPage })
 registerRootComponent(App)

@@ -62,6 +62,12 @@ describe('a promo code', () => {
     expect(await balance()).toBe(points)
   })
 
+  test('that the server says nothing of has earned nothing', async () => {
+    sandbox.fail({ path: '/user/code/submit', status: 204 })
+    await submit(71)
+    expect(callback.mock.calls).toEqual([[{}]])
+  })
+
   test('without a campaign is an error, and nothing is sent', async () => {
     await expect(submit()).resolves.toEqual(new Error('Invalid Code Submission'))
     expect(callback).not.toHaveBeenCalled()

@@ -101,17 +101,23 @@ export const fetchDrawEntries =
 
 /** The player's entries into one drawing of a promotion; 0 where nothing is known of it. */
 export async function getDrawEntries(promotionId: Id, drawId: Id) {
-  const { content } = await PromotionsService.fetchDraws(promotionId)
-  return content?.find(({ id }) => String(id) === String(drawId))?.entries ?? 0
+  const answer = await PromotionsService.fetchDraws(promotionId)
+  return answer?.content?.find(({ id }) => String(id) === String(drawId))?.entries ?? 0
 }
 
 export const fetchGamesByPromotion = ({ id }: { id: number }) =>
   load(types.FETCH_ELIGIBLE_GAMES, () => DrawsService.fetchGamesByPromotion(id))
 
-export const fetchEligibleGamesByIds = (gameIds: readonly Id[]) =>
-  load(types.FETCH_ELIGIBLE_GAMES, () => GamesService.getPublishedGamesByIds(gameIds), {
-    isUnreported: true,
-  })
+export const fetchEligibleGamesByIds =
+  (gameIds: readonly Id[]): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const payload = GamesService.getPublishedGamesByIds(gameIds)
+      await dispatch({ type: types.FETCH_ELIGIBLE_GAMES, payload })
+    } catch (error) {
+      console.warn('The games of the promotion are missing', error)
+    }
+  }
 
 /** How many free entries the player has through a reward. */
 export const fetchRewardFreeEntries =

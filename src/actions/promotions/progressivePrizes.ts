@@ -84,18 +84,28 @@ async function refresh(promotion: Promotion) {
   return changePromotion(promotion, { ...(draw && drawingFields(draw)), progressivePrize })
 }
 
-/** In a list, a promotion that can't be refreshed stays as it is. */
-const refreshAll = (promotions: readonly Promotion[], isMeant: (one: Promotion) => boolean) =>
-  Promise.all(
-    promotions.map((one) => (isMeant(one) ? refresh(one).catch(() => one) : Promise.resolve(one))),
+/**
+ * In a list, a promotion that can't be refreshed stays as it is, and so do those that were loaded
+ * in the meantime.
+ */
+async function refreshAll(read: () => readonly Promotion[], isMeant: (one: Promotion) => boolean) {
+  const held = read()
+  const refreshed = await Promise.all(
+    held.map((one) => (isMeant(one) ? refresh(one).catch(() => one) : Promise.resolve(one))),
   )
+  return read().map((one) => refreshed[held.indexOf(one)] ?? one)
+}
 
 const quiet = { toFailure: asErrorField, isUnreported: true }
 
 export const fetchHomePageProgressivePrizes = () =>
   load(
     types.FETCH_HOME_PAGE_PROGRESSIVE_PRIZES,
-    (_, getState) => refreshAll(getState().draws.homeProgressivePromotions, () => true),
+    (_, getState) =>
+      refreshAll(
+        () => getState().draws.homeProgressivePromotions,
+        () => true,
+      ),
     quiet,
   )
 
@@ -103,22 +113,27 @@ export const fetchProgressivePrizes = () =>
   load(
     types.FETCH_PROGRESSIVE_PRIZES,
     async (_, getState) => {
-      const { featuredPromotion, promotions } = getState().draws
-      const isFeaturedMeant = isProgressive(featuredPromotion)
+      const held = getState().draws.featuredPromotion
+      const refreshed = isProgressive(held) ? await refresh(held as Promotion) : held
+      const promotions = await refreshAll(() => getState().draws.promotions, isProgressive)
+      const { featuredPromotion } = getState().draws
       return {
-        featuredPromotion: isFeaturedMeant
-          ? await refresh(featuredPromotion as Promotion)
-          : featuredPromotion,
-        promotions: await refreshAll(promotions, isProgressive),
+        promotions,
+        featuredPromotion: featuredPromotion === held ? refreshed : featuredPromotion,
       }
     },
     quiet,
   )
 
-/** Refreshes the selected promotion. */
+/** Refreshes the selected promotion, unless the player has left it by then. */
 export const fetchPromotionProgressivePrize = () =>
   load(
     types.FETCH_DETAILS_PAGE_PROGRESSIVE_PRIZES,
-    (_, getState) => refresh(getState().draws.selectedPromotion as Promotion),
+    async (_, getState) => {
+      const held = getState().draws.selectedPromotion as Promotion
+      const refreshed = await refresh(held)
+      const { selectedPromotion } = getState().draws
+      return selectedPromotion === held ? refreshed : (selectedPromotion as Promotion)
+    },
     quiet,
   )

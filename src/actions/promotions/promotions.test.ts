@@ -1,12 +1,18 @@
 import { waitFor } from '@testing-library/react'
+import type { Promotion } from '../../core/models/promotions/Promotion'
+import type { Page } from '../../core/services/page'
 import { errorService } from '../../foundation/errorService'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
 import { fetchDrawPrizes, getDrawEntries } from './drawings'
 import { getGiveawayEntries, postGiveawayEntries } from './giveaways'
-import { fetchActiveDraw, fetchProgressivePrizes } from './progressivePrizes'
-import { fetchPromotions, loadMore } from './promotions'
+import {
+  fetchActiveDraw,
+  fetchProgressivePrizes,
+  fetchPromotionProgressivePrize,
+} from './progressivePrizes'
+import { fetchPromotions, loadMore, resetPromotionDetails, selectPromotion } from './promotions'
 
 const sandbox = withSandbox()
 let store: ReturnType<typeof recordingStore>
@@ -66,6 +72,23 @@ test('a refresh renews the prize; one that fails leaves the list as it was', asy
     featuredPromotion,
     ...promotions,
   ])
+})
+
+test('a refresh leaves alone what came in the meantime', async () => {
+  await store.dispatch(fetchPromotions())
+  const { promotions } = draws()
+  store.dispatch(selectPromotion(progressive() as Promotion))
+
+  const refreshing = [fetchProgressivePrizes(), fetchPromotionProgressivePrize()].map((refresh) =>
+    store.dispatch(refresh),
+  )
+  const page = { ...draws().promotionPage } as Page
+  store.dispatch({ type: 'draws/LOAD_MORE_FULFILLED', payload: { content: promotions, page } })
+  store.dispatch(resetPromotionDetails())
+  await Promise.all(refreshing)
+
+  expect(draws().promotions).toHaveLength(2 * promotions.length)
+  expect(draws().selectedPromotion).toEqual({})
 })
 
 test('further pages of giveaways go to their own list, whatever the case of the type', async () => {

@@ -1,3 +1,4 @@
+import { RewardActionTypes as types } from '../../core/models/loyalty/RewardActionTypes'
 import { CodeService } from '../../core/services/CodeService'
 import { FrequencyService } from '../../core/services/FrequencyService'
 import { load } from '../../store/load'
@@ -6,11 +7,11 @@ type Id = number | string
 
 /** How many of a coupon are left. */
 export const fetchCoupon = (couponKey: string) =>
-  load('reward/GET_COUPON', () => CodeService.getDetails(couponKey))
+  load(types.GET_COUPON, () => CodeService.getDetails(couponKey))
 
 /** Asks for all at once. Without one of them there is none. */
 const loadAll = <Key>(keys: readonly Key[], ask: (key: Key) => Promise<unknown>) =>
-  load('reward/GET_COUPONS', () => Promise.all(keys.map(ask)), { toFailure: (e) => ({ e }) })
+  load(types.GET_COUPONS, () => Promise.all(keys.map(ask)), { toFailure: (e) => ({ e }) })
 
 export const fetchCoupons = (couponKeys: readonly string[]) =>
   loadAll(couponKeys, CodeService.getDetails)

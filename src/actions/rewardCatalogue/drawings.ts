@@ -1,3 +1,4 @@
+import { RewardActionTypes as types } from '../../core/models/loyalty/RewardActionTypes'
 import { PromotionsService } from '../../core/services/PromotionsService'
 import { errorService } from '../../foundation/errorService'
 import { SUCCESS } from '../../store/actionTypes'
@@ -7,11 +8,11 @@ import type { Thunk } from '../../store/types'
 type Id = number | string
 
 export const getActiveDraw = (promotionId: Id) =>
-  load('reward/GET_ACTIVE_DRAW', () => PromotionsService.fetchActiveDraw(promotionId))
+  load(types.GET_ACTIVE_DRAW, () => PromotionsService.fetchActiveDraw(promotionId))
 
 /** Newest first. */
 export const getAllDraws = (promotionId: Id, page: number, pageSize: number) =>
-  load('reward/GET_ALL_DRAWS', () =>
+  load(types.GET_ALL_DRAWS, () =>
     PromotionsService.getDrawsforPromotionId(promotionId, page, pageSize),
   )
 
@@ -20,7 +21,7 @@ export const getPublishedDraws =
   async (dispatch) => {
     try {
       const content = await PromotionsService.fetchPublishedDrawsByPromotion(promotionId)
-      dispatch({ type: SUCCESS('reward/GET_ALL_DRAWS'), payload: { content } })
+      dispatch({ type: SUCCESS(types.GET_ALL_DRAWS), payload: { content } })
     } catch (error) {
       errorService.logException(error)
     }
@@ -28,7 +29,7 @@ export const getPublishedDraws =
 
 /** How many free entries the player has in a drawing. */
 export const fetchRewardFreeEntries = (drawId: Id) =>
-  load('reward/FETCH_FREE_ENTRIES', () => PromotionsService.countFreeEntry(drawId))
+  load(types.FETCH_FREE_ENTRIES, () => PromotionsService.countFreeEntry(drawId))
 
 type RewardDrawings = { reward?: { allDraws?: { id: Id; entries?: number }[] } }
 
@@ -38,5 +39,5 @@ export const fetchAllEntries =
   (dispatch, getState) => {
     const { reward } = getState() as RewardDrawings
     const drawing = reward?.allDraws?.find(({ id }) => id === drawId)
-    dispatch({ type: 'reward/FETCH_ENTRIES', payload: drawing?.entries ?? 0 })
+    dispatch({ type: types.FETCH_ENTRIES, payload: drawing?.entries ?? 0 })
   }

@@ -1,3 +1,4 @@
+import { RewardActionTypes as types } from '../../core/models/loyalty/RewardActionTypes'
 import { RewardService } from '../../core/services/RewardService'
 import { errorService } from '../../foundation/errorService'
 import { REQUEST, SUCCESS } from '../../store/actionTypes'
@@ -10,7 +11,7 @@ type OnAnswer = (answer: unknown) => void
 /** The callbacks alone hear how it went. */
 const perform =
   (
-    type: 'reward/REDEEM_REWARD' | 'reward/CLAIM_FREE_ENTRY',
+    type: typeof types.REDEEM_REWARD | typeof types.CLAIM_FREE_ENTRY,
     send: () => Promise<unknown>,
     onSuccess: OnAnswer,
     onFailure: OnAnswer,
@@ -33,7 +34,7 @@ const redeem =
   (send: typeof RewardService.redeemReward) =>
   (rewardId: Id, quantity: number, onSuccess: OnAnswer, onFailure: OnAnswer) =>
     perform(
-      'reward/REDEEM_REWARD',
+      types.REDEEM_REWARD,
       () => send(rewardId, quantity),
       onSuccess,
       (error) => {
@@ -54,7 +55,7 @@ export const claimFreeEntry = (
   onFailure: OnAnswer,
 ) =>
   perform(
-    'reward/CLAIM_FREE_ENTRY',
+    types.CLAIM_FREE_ENTRY,
     () => RewardService.claimFreeEntry(rewardId, recaptcha),
     onSuccess,
     onFailure,

@@ -1,3 +1,4 @@
+import { RewardActionTypes as types } from '../../core/models/loyalty/RewardActionTypes'
 import { CodeService } from '../../core/services/CodeService'
 import { RewardService, type CatalogueReward } from '../../core/services/RewardService'
 import { errorService } from '../../foundation/errorService'
@@ -15,25 +16,25 @@ const categoryOfTab = ({ feature }: RootState, category?: string) =>
   feature.authorizedFlags.includes('HIDE_REWARD_TABS') ? undefined : category
 
 export const fetchRewardList = () =>
-  load('reward/GET_REWARD_LIST', () => RewardService.getRewardList('mobile'))
+  load(types.GET_REWARD_LIST, () => RewardService.getRewardList('mobile'))
 
 export const fetchRewards = (category?: string, rewardState?: string) =>
-  load('reward/GET_REWARD_LIST_V2', (_, getState) =>
+  load(types.GET_REWARD_LIST_V2, (_, getState) =>
     RewardService.getRewards(true, false, categoryOfTab(getState(), category), rewardState),
   )
 
 export const fetchUserRewards = (category?: string) =>
-  load('reward/GET_REWARD_LIST_V2', (_, getState) =>
+  load(types.GET_REWARD_LIST_V2, (_, getState) =>
     RewardService.getUserRewards(true, false, categoryOfTab(getState(), category)),
   )
 
 export const fetchFeaturedRewards = (category?: string) =>
-  load('reward/GET_REWARD_FEATURED', (_, getState) =>
+  load(types.GET_REWARD_FEATURED, (_, getState) =>
     RewardService.getRewards(true, true, categoryOfTab(getState(), category)),
   )
 
 export const fetchUserFeaturedRewards = (category?: string) =>
-  load('reward/GET_REWARD_FEATURED', (_, getState) =>
+  load(types.GET_REWARD_FEATURED, (_, getState) =>
     RewardService.getUserRewards(true, true, categoryOfTab(getState(), category)),
   )
 
@@ -60,7 +61,7 @@ const fetchForHomePage = (
   getRewards: (mobile: boolean, featured: boolean) => Promise<CatalogueReward[]>,
 ) =>
   load(
-    'reward/GET_HOMEPAGE_REWARDS',
+    types.GET_HOMEPAGE_REWARDS,
     async () => {
       const content: (CatalogueReward & { remaining?: number })[] = [
         ...(await getRewards(true, true)),
@@ -81,19 +82,17 @@ export const fetchHomePageRewards = () => fetchForHomePage(RewardService.getRewa
 export const fetchHomePageUserRewards = () => fetchForHomePage(RewardService.getUserRewards)
 
 export const fetchReward = (rewardId: Id) =>
-  load('reward/GET_REWARD', () => RewardService.fetchRewardDetails(rewardId))
+  load(types.GET_REWARD, () => RewardService.fetchRewardDetails(rewardId))
 
 export const setSelectedReward = (reward: CatalogueReward) => ({
-  type: SUCCESS('reward/GET_REWARD'),
+  type: SUCCESS(types.GET_REWARD),
   payload: reward,
 })
 
 /** With how often the player may still redeem it. */
 export const fetchRewardwithFrequencyCap = (rewardId: Id) =>
-  load('reward/GET_REWARD_WITH_FREQUENCY_CAP', () =>
-    RewardService.getRewardWithFrequencyCap(rewardId),
-  )
+  load(types.GET_REWARD_WITH_FREQUENCY_CAP, () => RewardService.getRewardWithFrequencyCap(rewardId))
 
-export const resetReward = () => ({ type: 'reward/RESET_REWARD' as const })
+export const resetReward = () => ({ type: types.RESET_REWARD })
 
-export const reset = () => ({ type: 'reward/RESET' as const })
+export const reset = () => ({ type: types.RESET })

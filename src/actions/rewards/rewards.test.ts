@@ -56,11 +56,12 @@ test('a redeemed coupon costs points, comes with its barcode and stays in the hi
 
 test.each([
   ['a plain code', ['7788']],
-  ['no code', undefined],
+  ['no code', []],
+  ['an empty answer', undefined],
   ['two coupons', ['COUPON|K401|1|A', 'COUPON|K401|2|B']],
   ['a coupon that the inventory does not know', ['COUPON|K999|1|A']],
 ])('%s is a success without a barcode', async (_name, codes) => {
-  sandbox.fail({ path: redeemPath, status: 200, body: { codes } })
+  sandbox.fail({ path: redeemPath, status: 200, body: codes && { codes } })
   await store.dispatch(redeemReward('401', 1))
   expect(loyalty()).toMatchObject({ errorMessage: null, redeeming: false })
   expect(loyalty().rewardCodes).toHaveLength(codes?.length ?? 0)

@@ -2,6 +2,7 @@ import { AuthenticationActionTypes as types } from '../../core/auth/Authenticati
 import { AccountService } from '../../core/services/AccountService'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, REQUEST, SUCCESS } from '../../store/actionTypes'
+import { showError } from '../../store/slices/app'
 import type { Thunk } from '../../store/types'
 import type { Navigator } from './destination'
 import {
@@ -77,3 +78,16 @@ function dialogOfKey(errorKey?: string) {
     ? showAccountSuspendedMessage
     : showUnknownErrorMessage
 }
+
+/** Sends the mail that reactivates a suspended account. Answers whether it went out. */
+export const sendAccountReactivationInstructions =
+  (emailAddress: string): Thunk<Promise<boolean>> =>
+  async (dispatch) => {
+    try {
+      await AccountService.sendAccountReactivationInstructions(emailAddress)
+      return true
+    } catch (error) {
+      dispatch(showError({ message: (error as ApiRejection).message || 'error.general' }))
+      return false
+    }
+  }

@@ -1,3 +1,4 @@
+import { isLoggedIn } from '../../store/slices/authentication'
 import type { RootState } from '../../store/types'
 
 type GetState = () => Pick<RootState, 'authentication'>
@@ -7,7 +8,8 @@ export function sameSession(getState: GetState): () => boolean {
   // The loyalty platform renews its token during a session, the iLottery vendor doesn't.
   const tokenOf = () => getState().authentication.authTokens?.neo?.userToken
   const token = tokenOf()
-  return () => tokenOf() === token
+  const wasSignedIn = isLoggedIn(getState())
+  return () => tokenOf() === token && (!wasSignedIn || isLoggedIn(getState()))
 }
 
 /** The answer, which stays out when it comes too late: it must not pass for the next player's. */

@@ -1,4 +1,6 @@
+import { DeviceService } from '../../core/device/DeviceService'
 import { PushProviderService } from '../../core/device/PushProviderService'
+import { Reward, type RewardRecord } from '../../core/models/loyalty/Reward'
 import { AuthService } from '../../core/services/app/AuthService'
 import { errorService } from '../../foundation/errorService'
 import { DeviceRegistrationInternal } from '../../foundation/http/DeviceRegistrationInternal'
@@ -6,6 +8,7 @@ import { analytics } from '../../platform/analytics'
 import { isLoggedIn } from '../../store/slices/authentication'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
+import { getAccount } from './account'
 import { sendPasswordResetInstructions } from './accountMails'
 import { navigateWhenAuthenticated } from './destination'
 import { login } from './signIn'
@@ -28,6 +31,12 @@ beforeEach(() => {
   jest.spyOn(PushProviderService, 'getProvider').mockReturnValue({
     loginEvent: note('push provider'),
     getToken: async () => undefined,
+  })
+  const { linkDevice } = DeviceService
+  jest.spyOn(DeviceService, 'linkDevice').mockImplementation(async (device) => {
+    const answer = await linkDevice(device)
+    note('device')()
+    return answer
   })
   jest.spyOn(errorService, 'withUser').mockImplementation(() => {
     note('crash reporter')()
@@ -54,20 +63,20 @@ const signIn = () =>
 test('whoever has to know the player hears of him in order', async () => {
   await expect(signIn()).resolves.toBe('signed in')
 
-  const isWaitedFor = (step: string) => !step.startsWith('authentication/SESSION_PERMISSIONS')
-  expect(store.types().filter(isWaitedFor)).toEqual([
+  // The roles may arrive at any time.
+  const isInOrder = (step: string) => step !== 'authentication/SESSION_PERMISSIONS_FULFILLED'
+  expect(store.types().filter(isInOrder)).toEqual([
     'authentication/LOGIN_PENDING',
     'authentication/LOGIN_FULFILLED',
+    'authentication/SESSION_PERMISSIONS_PENDING',
     'authentication/GET_USER',
     'analytics',
     'push provider',
+    'device',
     'crash reporter',
     'success',
     'authentication/GET_ACCOUNT_PENDING',
   ])
-  expect(sandbox.requests().map(({ path }) => path)).toContain(
-    '/gateway/device/api/v1/device-info/link',
-  )
 })
 
 test('a player whom others can not be told of is signed in all the same', async () => {
@@ -142,6 +151,20 @@ test('who signs out without a network is signed out here, and leaves nothing beh
   expect(authentication.authTokens).toBeUndefined()
   expect(profile.userProfile).toEqual({})
   await expect(AuthService.getToken('access_token')).resolves.toBeUndefined()
+})
+
+test("what comes in after a sign-out is nobody's; the reward behind the sign-in stays", async () => {
+  const reward = Reward.JsonToReward({ id: '401', title: 'Coupon' } as RewardRecord)
+  await signIn()
+  store.dispatch({ type: 'loyalty/SET_SELECTED_REWARD', payload: reward })
+  sandbox.fail({ path: '/profiles/me', delayMs: 50 })
+  store.dispatch(getAccount())
+  await store.dispatch(reset())
+  await new Promise((resolve) => setTimeout(resolve, 100))
+
+  const { authentication, loyalty } = store.getState()
+  expect(authentication.account).toBeUndefined()
+  expect(loyalty.selectedReward).toBe(reward)
 })
 
 test.each([

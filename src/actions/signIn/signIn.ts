@@ -72,9 +72,9 @@ export const triggerLogin =
     username?: string,
   ): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isCurrent = sameSession(getState)
     try {
       dispatch({ type: SUCCESS(types.LOGIN), payload: { ...tokens, remember_me: rememberMe } })
+      const isCurrent = sameSession(getState)
       dispatch(getPermissions())
 
       const { login: uid = '' } = AuthService.decodeToken(tokens.access_token)
@@ -87,7 +87,7 @@ export const triggerLogin =
       if (!isCurrent()) return
       errorService.withUser(uid)
 
-      void onSuccess?.()
+      Promise.resolve(onSuccess?.()).catch(errorService.logException)
       dispatch(getAccount())
     } catch (error) {
       manipulateFailure(dispatch, error, onFailure)

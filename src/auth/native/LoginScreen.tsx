@@ -31,8 +31,11 @@ export function LoginScreen(props: ScreenProps<LoginParams>) {
   const { isBusy, errorCode, failure, ...signIn } = useNativeSignIn(props)
   const passwordInput = useRef<TextInputInstance & ComponentRef<typeof TextInput>>(null)
   const theme = useTheme()
+  const { height } = useCustomeDimensions()
   // Where there is room, the form stays in place while messages come and go.
-  const isTall = useCustomeDimensions().height > 640
+  const isTall = height > 640
+  // The keyboard may leave no more than the fields need.
+  const hasLogo = height > 420
 
   const change = (name: 'username' | 'password') => (text: string) => {
     signIn.forgetError()
@@ -48,12 +51,14 @@ export function LoginScreen(props: ScreenProps<LoginParams>) {
     <Container style={[styles.screen, { backgroundColor: theme.colors.background }]}>
       <MessageBar />
       <Content contentContainerStyle={styles.content}>
-        <Image
-          source={assets.internalAssets.logo}
-          aria-label="Orvale Lottery"
-          resizeMode="contain"
-          style={isTall ? styles.logo : styles.smallLogo}
-        />
+        {hasLogo && (
+          <Image
+            source={assets.internalAssets.logo}
+            aria-label="Orvale Lottery"
+            resizeMode="contain"
+            style={isTall ? styles.logo : styles.smallLogo}
+          />
+        )}
         <View role="form" style={styles.form}>
           <View style={isTall && styles.withMessage}>
             <FieldRenderer
@@ -82,6 +87,9 @@ export function LoginScreen(props: ScreenProps<LoginParams>) {
                 label: 'Password',
                 fieldValue: credentials.password,
                 errorText: credentials.errors.password,
+                // They count once the password is shown.
+                autoCapitalize: 'none',
+                autoCorrect: false,
                 maxLength: 120,
                 enterKeyHint: 'go',
                 reference: passwordInput,
@@ -153,7 +161,7 @@ const styles = StyleSheet.create({
   logo: { alignSelf: 'center', width: 240, height: 120 },
   smallLogo: { alignSelf: 'center', width: 160, height: 80 },
   withMessage: { minHeight: 100 },
-  refusal: { marginHorizontal: hs2 },
+  refusal: { marginHorizontal: hs2, marginBottom: vs2 },
   asWritten: { textTransform: 'none' },
   form: { gap: vs1 },
   register: { gap: vs2, marginTop: 'auto', paddingTop: vs4 },

@@ -1,4 +1,5 @@
-import { useState } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { credentialRules } from './credentialRules'
 
 const noText = { username: '', password: '' }
@@ -12,10 +13,25 @@ export function useCredentials() {
   /** Whose rules have begun to run; from then on they do with every change. */
   const [checked, setChecked] = useState<Partial<Record<Name, boolean>>>({})
 
+  // Whoever comes back finds what was typed, but no old complaints.
+  useFocusEffect(useCallback(() => setErrors({}), []))
+
   const check = (name: Name, text: string) => {
     setChecked((others) => ({ ...others, [name]: true }))
     setErrors((others) => ({ ...others, [name]: credentialRules[name](text) }))
   }
+
+  // Whoever leaves either field should have typed a user name.
+  const [hasLeft, setLeft] = useState(false)
+  const checkUsername = useEffectEvent(() => {
+    if (!checked.username) check('username', values.username)
+  })
+  useEffect(() => {
+    if (!hasLeft) return
+    // The message moves what lies below, which the player may just be pressing.
+    const timer = setTimeout(checkUsername, 200)
+    return () => clearTimeout(timer)
+  }, [hasLeft])
 
   return {
     ...values,
@@ -29,10 +45,6 @@ export function useCredentials() {
       setValues((others) => ({ ...others, [name]: text }))
       if (checked[name] || text.trim()) check(name, text)
     },
-    /** Whoever leaves either field should have typed a user name. */
-    leave: () => {
-      if (!checked.username) check('username', values.username)
-    },
-    forgetErrors: () => setErrors({}),
+    leave: () => setLeft(true),
   }
 }

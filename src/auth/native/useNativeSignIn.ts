@@ -65,7 +65,6 @@ export function useNativeSignIn({ navigation, route }: ScreenProps<LoginParams>)
   const start = async (username: string, password: string) => {
     if (attempt.current) return
     const screen: SignInScreen = {
-      navigation,
       widget: route.params?.redirect?.params?.eventData,
       isCurrent: () => attempt.current === screen,
       onUnregistered() {
@@ -77,10 +76,10 @@ export function useNativeSignIn({ navigation, route }: ScreenProps<LoginParams>)
       onRefused: fail,
       onLoyaltySession() {
         tellListeners('successful')
-        void dispatch(doLogin(screen)).then(() => {
-          dispatch(resetStateLoyalty())
-          dispatch(resetState())
-        })
+        void dispatch(doLogin(screen))
+        // Before the next screen asks for the player's own.
+        dispatch(resetStateLoyalty())
+        dispatch(resetState())
       },
       onLoyaltyFailure: stop,
       onDone: stop,

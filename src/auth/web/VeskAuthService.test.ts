@@ -4,14 +4,17 @@ import { cookieStore } from '../../platform/cookies'
 import { deviceInfo } from '../../platform/deviceInfo'
 import { putVeskSessionCookie, VeskAuthService } from './VeskAuthService'
 
-const write = jest.spyOn(cookieStore, 'setFromResponse').mockResolvedValue()
+let write: jest.SpyInstance
 
 beforeEach(() => {
-  write.mockClear()
+  write = jest.spyOn(cookieStore, 'setFromResponse').mockResolvedValue()
   RemoteConstants.internals = { VESK_BASE_URL: 'https://site.test' }
   jest.useFakeTimers({ now: Date.parse('2026-03-09T10:00:00Z') })
 })
-afterEach(() => void jest.useRealTimers())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
 
 test('the cookies of the site come back for five hours, also beside one that fails', async () => {
   const logException = jest.spyOn(errorService, 'logException').mockImplementation()

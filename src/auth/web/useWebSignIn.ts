@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { reset, resetAuthenticationKeepRoute } from '../../actions/signIn/signOut'
+import { resetNeo } from '../../actions/signIn/vendorSession'
 import { fetchFeed, fetchWhiteListFeed } from '../../actions/siteFeeds'
 import { errorService } from '../../foundation/errorService'
 import { i18n } from '../../foundation/strings/i18n'
@@ -20,7 +21,6 @@ import {
   type SignInScreen,
   type VendorSession,
 } from '../signInCompletion'
-import { resetNeo } from './resetNeo'
 
 export type WebSignInParams = {
   /** Begins with the site's page for new players. */
@@ -111,7 +111,6 @@ export function useWebSignIn({ navigation, route }: ScreenProps<WebSignInParams>
     const finish = () => neoClosed && mvFinished && void dispatch(doLogin(own))
 
     const own: Attempt = {
-      navigation,
       prepareLoyalty,
       isCurrent: () => attempt.current === own,
       onUnregistered: () => update({ loading: false, registrationCall: true }),

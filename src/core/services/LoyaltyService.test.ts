@@ -16,8 +16,8 @@ const pointsOf = async () => (await LoyaltyService.getUserPoints())!.redeemableP
 
 test('a redeemed coupon costs points and comes with its barcode', async () => {
   const before = await pointsOf()
-  const { codes } = await LoyaltyService.redeemReward('401', 1)
-  const [coupon] = mapCodes(codes)
+  const redeemed = await LoyaltyService.redeemReward('401', 1)
+  const [coupon] = mapCodes(redeemed?.codes)
 
   expect(coupon).toMatchObject({ codeType: 'COUPON', couponKey: 'K401' })
   await expect(InventoryService.getBarcodeData(coupon!.couponKey!)).resolves.toMatchObject({

@@ -63,7 +63,11 @@ export const LoyaltyService = {
     campaignGroupId?: Id | null,
   ) {
     if (!campaignId && !campaignGroupId) return new Error('Invalid Code Submission')
-    return post<PromoCodeReply>(at`user/code/submit`, { campaignId, campaignGroupId, codeValue })
+    return post<PromoCodeReply | undefined>(at`user/code/submit`, {
+      campaignId,
+      campaignGroupId,
+      codeValue,
+    })
   },
 
   creditUserPoints: (activityId: Id) => LoyaltyService.creditUserPointsV1(activityId),
@@ -82,7 +86,7 @@ export const LoyaltyService = {
     LoyaltyService.redeemRewardFromLoyalty(rewardId, quantity),
 
   redeemRewardFromLoyalty: (rewardId: Id, quantity: number) =>
-    post<Redemption>(at`user/rewards/redeem`, { rewardId, quantity }),
+    post<Redemption | undefined>(at`user/rewards/redeem`, { rewardId, quantity }),
 
   /** A survey with the empty answers that its screen fills. */
   async getSurvey(activityId: Id) {

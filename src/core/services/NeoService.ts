@@ -7,6 +7,7 @@ import type {
   VendorGame,
   VendorJackpot,
 } from '../models/games/VendorGame'
+import { isPrivateAddress } from '../site/trustedPages'
 import { EInstantService } from './EInstantService'
 
 type Address = Extract<keyof typeof AppEnvironment, `${'NEO' | 'IWG'}_${string}`>
@@ -28,7 +29,11 @@ export type NeoNotifications = Failure & {
   }[]
 }
 
-const addressOf = (name: Address) => String(AppEnvironment[name])
+function addressOf(name: Address) {
+  const address = String(AppEnvironment[name])
+  if (!isPrivateAddress(address)) throw new Error(`${name} is not safe for a player's session.`)
+  return address
+}
 
 /** Whether the vendor carried out a call for this player's session. */
 const callForSession =

@@ -18,6 +18,9 @@ function trustedOriginOf(address: string) {
   return isPrivate.test(origin) ? origin : ''
 }
 
+/** Whether a password or a token may go there. */
+export const isPrivateAddress = (address: string) => trustedOriginOf(address) !== ''
+
 export const siteOrigin = () => trustedOriginOf(GetVeskPageUrl('/'))
 
 /** Of the vendor's web page with its widgets. */

@@ -16,6 +16,7 @@ export function createAppEnvironment(settings: Settings) {
 
     // The vendor's addresses
     NEO_FRAMEWORK_HOSTING_URL: text('NEO_FRAMEWORK_HOSTING_URL'),
+    NEO_SDK_DEMO_URL: text('NEO_SDK_DEMO_URL'),
     NEO_KEEP_ALIVE: text('NEO_KEEP_ALIVE'),
     NEO_LOGOUT: text('NEO_LOGOUT'),
     NEO_WEB_API_LOGIN: text('NEO_WEB_API_LOGIN'),

@@ -10,13 +10,15 @@ export function splitLink(link: string): { key: string; id?: string } {
   return { key, id: id || undefined }
 }
 
-/** Looks a key up, whatever its letters' case. An unlisted key is the name of a route itself. */
-export function findLink(table: LinkTable, key: string, id?: string): DeepLinkRoute {
+/** What a table has for a key, whatever the case of its letters. */
+export function findByKey<Value>(table: Readonly<Record<string, Value>>, key: string) {
   const wanted = key.toLocaleLowerCase()
-  const [, toRoute] =
-    Object.entries(table).find(([name]) => name.toLocaleLowerCase() === wanted) ?? []
-  return toRoute ? toRoute(id) : { route: key, params: id }
+  return Object.entries(table).find(([name]) => name.toLocaleLowerCase() === wanted)?.[1]
 }
+
+/** Where a link leads. An unlisted key is the name of a route itself. */
+export const findLink = (table: LinkTable, key: string, id?: string): DeepLinkRoute =>
+  findByKey(table, key)?.(id) ?? { route: key, params: id }
 
 /** The route that a link spells out as JSON; nothing for a link of another form. */
 export function readRoute(link: string): DeepLinkRoute | undefined {

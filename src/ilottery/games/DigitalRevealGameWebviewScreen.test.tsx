@@ -10,9 +10,6 @@ import {
 
 const gameUrl = 'https://games.test/scratch'
 
-// The callback is a function among the route's parameters.
-beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
-
 /** Over the ticket that the player has come from. */
 function showGame(params: DigitalRevealGame) {
   renderScreen(DigitalRevealGameWebviewScreen, { routes: ['Ticket'] })

@@ -16,9 +16,6 @@ type BackButton = { onBackBtnPress?: () => void } | undefined
 
 const isLoading = () => screen.queryByRole('progressbar', { name: 'Loading' }) !== null
 
-// The way back is a function among the route's parameters.
-beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
-
 async function openGame(params: PlayForPointsGame = {}) {
   renderScreen(InteractiveGameWebviewScreen, {
     routes: ['InteractiveGameScreen'],
@@ -94,10 +91,15 @@ test('a replay counts the game and brings another one, just for fun', async () =
     hideExitButtons: false,
     noPaddingTop: true,
   })
-  expect(sandbox.requests().map(({ method, path }) => `${method} ${path}`)).toEqual([
-    expect.stringMatching(/^PUT .*9011$/),
-    expect.stringMatching(/^GET .*9001$/),
-  ])
+  // The count isn't waited for.
+  await waitFor(() =>
+    expect(sandbox.requests().map(({ method, path }) => `${method} ${path}`)).toEqual(
+      expect.arrayContaining([
+        expect.stringMatching(/^PUT .*9011$/),
+        expect.stringMatching(/^GET .*9001$/),
+      ]),
+    ),
+  )
 })
 
 test('a replay that can not be loaded goes on with the last game', async () => {

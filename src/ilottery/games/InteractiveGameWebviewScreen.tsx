@@ -26,7 +26,7 @@ export function InteractiveGameWebviewScreen({ navigation, route }: Props) {
   const { quickDrawGameId } = game
 
   useEffect(() => {
-    const onBackBtnPress = () => leave(quickDrawGameId)
+    const onBackBtnPress = () => leaveGame(quickDrawGameId)
     navigation.setParams({ onBackBtnPress })
     // The activity learns nothing from a swipe, which many games want for themselves.
     navigation.setOptions({ gestureEnabled: false })
@@ -42,7 +42,7 @@ export function InteractiveGameWebviewScreen({ navigation, route }: Props) {
   if (!isFocused) return null
 
   const gameUrl = addressOf(game)
-  const goBack = () => leave(quickDrawGameId)
+  const goBack = () => leaveGame(quickDrawGameId)
   return (
     <HandleBack navigation={navigation} onBack={goBack}>
       {gameUrl ? (
@@ -76,7 +76,7 @@ const returnToActivity = (gameCompleted: boolean) =>
   NavigationUtil.navigate('InteractiveGameScreen', { gameCompleted })
 
 /** By the app's own way back, whatever the game says. */
-function leave(quickDrawGameId: PlayForPointsGame['quickDrawGameId']) {
+function leaveGame(quickDrawGameId: PlayForPointsGame['quickDrawGameId']) {
   if (quickDrawGameId) NavigationUtil.navigate('QuickDrawGameDetailsScreen')
   else returnToActivity(false)
   return true

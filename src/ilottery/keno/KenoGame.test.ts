@@ -1,6 +1,6 @@
 import type { KenoResult } from '../../core/models/games/KenoResult'
 import { GamesService } from '../../core/services/GamesService'
-import { RemoteConstants } from '../../foundation/config/RemoteConstants'
+import { remoteConfig } from '../../platform/remoteConfig'
 import { initialState } from '../../store/slices/keno'
 import { recordingStore } from '../../testing/recordingStore'
 import { KenoGame } from './KenoGame'
@@ -30,15 +30,15 @@ const resultOf = (draw: number): KenoResult => ({
 
 const game = { leave: () => {} }
 
+const configure = (everyMs?: string) =>
+  void remoteConfig.setDefaults({ KENO_POLLING_INTERVAL: everyMs, KENO_TIMOUT_BUFFER: '2000' })
+
 beforeEach(() => {
   jest.useFakeTimers({ now: start })
   states = { 99: 'PAYABLE', 100: 'PAYABLE', 101: 'OPEN' }
   fetchDraw.mockReset().mockImplementation(async (_, draw) => resultOf(draw))
   fetchLatest.mockReset().mockImplementation(async () => resultOf(100))
-  Object.assign(RemoteConstants.internals, {
-    KENO_POLLING_INTERVAL: '5000',
-    KENO_TIMOUT_BUFFER: '2000',
-  })
+  configure('5000')
 })
 afterEach(() => {
   game.leave()
@@ -129,7 +129,7 @@ test('a lost connection does not end the following', async () => {
 test.each([undefined, '', '0', '-5'])(
   'with a polling interval of %p it asks every 10 s',
   async (interval) => {
-    Object.assign(RemoteConstants.internals, { KENO_POLLING_INTERVAL: interval })
+    configure(interval)
     const { call } = await openGame()
     await call('onGameEndHandler', true)
     await pass(5)

@@ -209,20 +209,18 @@ export class KenoGame {
     this.stopPolling()
     const round = this.pollingRound
     await this.loadNext()
+    const everyMs = await settingOf('KENO_POLLING_INTERVAL')
+    const bufferMs = await settingOf('KENO_TIMOUT_BUFFER')
     if (round !== this.pollingRound) return
     if (this.isNextDrawn) return this.loadDraw(this.isAutoPlay ? undefined : this.nextNumber)
 
-    const everyMs = settingOf('KENO_POLLING_INTERVAL')
+    const { jackpotResult } = this.keno
+    const drawnAt = jackpotResult ? Date.parse(jackpotResult.drawDate ?? '') : Date.now()
+    const waitMs = Math.max(0, drawnAt - Date.now() + (bufferMs || 0)) || 0
     this.pollingStart = setTimeout(() => {
       void this.loadNext()
       this.polling = setInterval(() => this.poll(), everyMs > 0 ? everyMs : 10_000)
-    }, this.waitMs)
-  }
-
-  private get waitMs() {
-    const { jackpotResult } = this.keno
-    const drawnAt = jackpotResult ? Date.parse(jackpotResult.drawDate ?? '') : Date.now()
-    return Math.max(0, drawnAt - Date.now() + (settingOf('KENO_TIMOUT_BUFFER') || 0)) || 0
+    }, waitMs)
   }
 
   private poll() {
@@ -241,4 +239,7 @@ export class KenoGame {
 
 const gameId = () => constants.KENO_ID
 
-const settingOf = (key: string) => parseInt(RemoteConstants.getValue(key) ?? '', 10)
+async function settingOf(key: string) {
+  const value = await RemoteConstants.getValueSync(key).catch(errorService.logException)
+  return parseInt(value || '', 10)
+}

@@ -6,12 +6,13 @@ import { isSitePage, pageHeaders } from '../../core/site/trustedPages'
 import { errorService } from '../../foundation/errorService'
 import { openAddress } from '../../foundation/navigation/openAddress'
 import { inTime } from '../../platform/inTime'
-import { useAppDispatch, useAppSelector } from '../../store/hooks'
+import { useAppDispatch } from '../../store/hooks'
 import { leave } from '../leave'
 import type { ScreenProps } from '../ScreenProps'
 import { isWhitelistedPage } from '../webViews/isWhitelistedPage'
 import { PageFrame } from '../webViews/PageFrame'
 import { VeskWebviewComponent } from '../webViews/VeskWebviewComponent'
+import { useWhiteList } from './useWhiteList'
 import { VESKSdkHelper } from './VESKSdkHelper'
 
 type Params = {
@@ -30,7 +31,7 @@ type Params = {
 export function CustomWebviewScreen({ navigation, route }: ScreenProps<Params>) {
   const { key, url, headers, showNavigation, checkVESKWhiteList } = route.params ?? {}
   const address = key ? GetVeskPageUrl(key) : url
-  const whiteList = useAppSelector((state) => state.veskPageSession.whiteListPage.whitelistPage)
+  const whiteList = useWhiteList()
   const isFocused = useIsFocused()
   const hasFeed = useWhitelistFeed()
 

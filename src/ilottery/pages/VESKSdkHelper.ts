@@ -108,7 +108,9 @@ export const VESKSdkHelper = {
   async onNavigate(navigation: Navigation, data: unknown, callback?: Callback) {
     leave(navigation)
     const call = readCall<NavigateCall>(data)
-    const key = String(call.key).toUpperCase()
+    if (typeof call.key !== 'string') return
+
+    const key = call.key.toUpperCase()
     const screen = screens.get(key)?.()
 
     if (screen) open(screen)

@@ -25,6 +25,7 @@ export function NeoSdkWrapper({ userKey, userToken, onSdkSetup }: Props) {
   const tellSetup = useEffectEvent(onSdkSetup)
 
   useEffect(() => {
+    NeoGamesSDK.setUseNeoSDK(isUsed)
     const setup = NeoGamesSDK.setupSdk()
       .catch(errorService.logException)
       .then(() => setSdkReady(NeoGamesSDK.isNeoSDKAvailable()))
@@ -35,11 +36,7 @@ export function NeoSdkWrapper({ userKey, userToken, onSdkSetup }: Props) {
   }, [isUsed])
 
   useEffect(() => {
-    const timer = setTimeout(() => {
-      const isUsedNow = readSwitch()
-      NeoGamesSDK.setUseNeoSDK(isUsedNow)
-      setUsed(isUsedNow)
-    }, 1000)
+    const timer = setTimeout(() => setUsed(readSwitch()), 1000)
     return () => clearTimeout(timer)
   }, [isUsed])
 

@@ -4,8 +4,19 @@ import type { NeoSessionStatus } from './NeoSessionStatus'
 
 type Notice = () => void
 
+/** What the vendor's page tells in one word. */
+export const notices = [
+  'registrationSucceeded',
+  'onLogoutSuccess',
+  'onRegistrationError',
+  'registrationAborted',
+  'onConnectionError',
+  'onErrorLoadWidgets',
+  'loginAborted',
+] as const
+
 /** What the vendor's page tells whoever shows it. */
-export type NeoCallbacks = {
+export type NeoCallbacks = Partial<Record<(typeof notices)[number], Notice>> & {
   fwLoaded: Notice
   /** Nothing means that the page has no session. */
   onSessionStatusUpdate: (session: NeoSessionStatus | null) => void
@@ -15,13 +26,6 @@ export type NeoCallbacks = {
   onWidgetClose?: (hasSession: boolean) => void
   /** Comes at once, and also when there was no widget. */
   onWidgetCloseAlways?: Notice
-  registrationSucceeded?: Notice
-  onLogoutSuccess?: Notice
-  onRegistrationError?: Notice
-  registrationAborted?: Notice
-  onConnectionError?: Notice
-  onErrorLoadWidgets?: Notice
-  loginAborted?: Notice
   onLoginError?: (failure: { errorCode?: string } | null) => void
   openPage?: (request: OpenPageRequest) => void
   onHostLogin?: (reason: { actionType?: unknown } | null) => void

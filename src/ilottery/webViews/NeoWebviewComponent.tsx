@@ -5,7 +5,7 @@ import { openAddress } from '../../foundation/navigation/openAddress'
 import type { PageRequest } from '../../platform/webview'
 import type { OpenPageRequest } from '../pages/GetOpenPageObject'
 import { buildWidgetURL, opensByAddress, type FrameworkPage } from './frameworkAddress'
-import type { NeoCallbacks } from './NeoCallbacks'
+import { notices, type NeoCallbacks } from './NeoCallbacks'
 import { readSession } from './NeoSessionStatus'
 import {
   WebViewComponent,
@@ -109,13 +109,7 @@ export function NeoWebviewComponent(props: Props) {
     onShoppingCartStatus: props.onShoppingCartStatus,
     shoppingCartStatusUpdated: props.onShoppingCartStatus,
     onStateChange: changeState,
-    registrationSucceeded: props.registrationSucceeded,
-    onLogoutSuccess: props.onLogoutSuccess,
-    onRegistrationError: props.onRegistrationError,
-    registrationAborted: props.registrationAborted,
-    onConnectionError: props.onConnectionError,
-    onErrorLoadWidgets: props.onErrorLoadWidgets,
-    loginAborted: props.loginAborted,
+    ...Object.fromEntries(notices.map((name) => [name, () => props[name]?.()])),
     onLoginError: props.onLoginError,
     openPage: (request: OpenPageRequest | null) => request && props.openPage?.(request),
     onHostLogin: props.onHostLogin,

@@ -6,7 +6,7 @@ import { Button } from '../../ui/Button'
 import { CustomIcon } from '../../ui/icons/CustomIcon'
 import { CustomIconTypes } from '../../ui/icons/CustomIconTypes'
 import { Text } from '../../ui/Text'
-import { getHighEmphasis, getMediumEmphasis } from '../../ui/theme/emphasis'
+import { getMediumEmphasis } from '../../ui/theme/emphasis'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 import { useIsOffline } from './useIsOffline'
@@ -74,6 +74,7 @@ function Failure({ isOffline, onRetry }: Part) {
 }
 
 const offline = {
+  icon: CustomIconTypes.warning,
   title: 'You are offline',
   text: 'The page opens as soon as you are connected again.',
 }
@@ -88,14 +89,15 @@ type NoticeProps = { icon?: string; title: string; text: string; onRetry: () => 
 
 function Notice({ icon, title, text, onRetry }: NoticeProps) {
   const { colors } = useTheme()
+  const textStyle = [styles.text, { color: colors.text }]
   return (
     <View style={styles.notice}>
       {icon && <CustomIcon name={icon} size={64} color={getMediumEmphasis(colors.text)} />}
       <View role="alert" style={styles.words}>
-        <Text variant="h6" style={[styles.text, { color: getHighEmphasis(colors.text) }]}>
+        <Text variant="h6" style={textStyle}>
           {title}
         </Text>
-        <Text variant="body1" style={[styles.text, { color: getMediumEmphasis(colors.text) }]}>
+        <Text variant="body1" style={textStyle}>
           {text}
         </Text>
       </View>

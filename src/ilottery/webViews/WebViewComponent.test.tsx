@@ -47,6 +47,20 @@ test.each([
   expect(errorService.logException).toHaveBeenCalledTimes(expected.length ? 0 : 1)
 })
 
+test('a second press does nothing while the first is being answered', async () => {
+  let answer = () => {}
+  const buy = jest.fn(() => new Promise<void>((resolve) => (answer = resolve)))
+  const page = await show({ mvma: { buy } })
+  page.say(call('buy', '500'))
+  page.say(call('buy', '500'))
+  expect(buy).toHaveBeenCalledTimes(1)
+
+  answer()
+  await new Promise(setImmediate)
+  page.say(call('buy', '500'))
+  expect(buy).toHaveBeenCalledTimes(2)
+})
+
 test('whom the app does not trust is not heard', async () => {
   const close = jest.fn()
   const page = await show({
@@ -62,13 +76,14 @@ test('whom the app does not trust is not heard', async () => {
 })
 
 test.each([
-  ['https://site.test/GamesApp', 'click', false],
-  ['https://site.test/Other', 'click', true],
-  ['https://site.test/Other', 'formsubmit', false],
-])('of links to games alone, %s by %s is stopped: %s', async (url, kind, isStopped) => {
+  ['GamesApp', 'https://site.test/GamesApp', 'click', false],
+  ['GamesApp', 'https://site.test/Other', 'click', true],
+  ['GamesApp', 'https://site.test/Other', 'formsubmit', false],
+  ['(unreadable', 'https://site.test/Other', 'click', false],
+])('with links to %s alone, %s by %s is stopped: %s', async (filter, url, kind, isStopped) => {
   const onExternalRegex = jest.fn()
   const onLoadStart = jest.fn()
-  const page = await show({ externalRegex: 'GamesApp', onExternalRegex, onLoadStart })
+  const page = await show({ externalRegex: filter, onExternalRegex, onLoadStart })
   page.lead(url, kind)
 
   expect(onExternalRegex).toHaveBeenCalledTimes(isStopped ? 1 : 0)

@@ -60,6 +60,7 @@ export function WebViewComponent({
   ...props
 }: WebViewComponentProps & { ref?: Ref<WebViewComponentRef> }) {
   const view = useRef<WebViewRef>(null)
+  const underWay = useRef(new Set<string>())
   const [{ canGoBack, canGoForward }, setWays] = useState({ canGoBack: false, canGoForward: false })
   const { progress, setProgress, observers } = usePageProgress(props)
   const { uri, headers } = source ?? {}
@@ -92,14 +93,19 @@ export function WebViewComponent({
     if (isTrusted && !isTrusted(message.url)) {
       return errorService.log('A page that the app does not trust has sent a message')
     }
-    if (await answerPage(message.data, mvma)) onMessage?.(message)
+    // The same once more, before the answer is there, is an impatient press.
+    if (underWay.current.has(message.data)) return
+    underWay.current.add(message.data)
+    const isAnswered = await answerPage(message.data, mvma)
+    underWay.current.delete(message.data)
+    if (isAnswered) onMessage?.(message)
   }
 
   const followPage = (state: NavigationState) => {
     onNavigationStateChange?.(state)
     setWays({ canGoBack: state.canGoBack, canGoForward: state.canGoForward })
     const isLink = state.navigationType === 'click'
-    if (externalRegex && isLink && !matches(externalRegex, state.url)) {
+    if (externalRegex && isLink && matches(externalRegex, state.url) === false) {
       view.current?.stopLoading()
       onExternalRegex?.(state)
     }

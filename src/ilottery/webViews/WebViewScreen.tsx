@@ -1,10 +1,10 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { pageHeaders } from '../../core/site/trustedPages'
 import { leave } from '../leave'
 import type { ScreenProps } from '../ScreenProps'
 import { openOtherApp } from './openOtherApp'
 import { PageFrame } from './PageFrame'
-import { useVisit } from './useVisit'
 import { WebViewComponent } from './WebViewComponent'
 
 type Params = {
@@ -29,17 +29,17 @@ export function WebViewScreen({ navigation, route }: ScreenProps<Params>) {
     externalRegex,
     isHtml,
   } = route.params ?? {}
-  const visit = useVisit()
+  const isFocused = useIsFocused()
 
   useEffect(() => {
     if (!url) leave(navigation)
   }, [url, navigation])
 
-  if (!url) return null
+  // Each visit finds the page anew, and no video plays on behind other screens.
+  if (!url || !isFocused) return null
   return (
     <PageFrame showNavigation={showNavigation}>
       <WebViewComponent
-        key={visit}
         source={{ uri: url, headers: pageHeaders(url, headers) }}
         userAgent={userAgent}
         originWhitelist={[originWhitelist]}

@@ -1,4 +1,5 @@
 import { AppEnvironment } from '../../foundation/config/AppEnvironment'
+import { queryText } from '../../foundation/http/encode'
 
 /** The widgets that the address of the vendor's page can name, and how. */
 const deepLinks = new Map<string | undefined, string>([
@@ -11,7 +12,7 @@ const deepLinks = new Map<string | undefined, string>([
   ['sendgift', '&neodl=sendgift'],
   ['gameshistory', '&neodl=gameshistory'],
   ['losslimit', '&neodl=losslimit'],
-  ['loadGame', '&neodl=game&gameid='],
+  ['loadGame', '&neodl=game'],
   ['IsPostLoginPopupRequired', '&IsPostLoginPopupRequired=1'],
 ])
 
@@ -32,14 +33,13 @@ export type FrameworkPage = {
 /** The vendor's page with a widget, which is left out for a sign-out. */
 export function buildWidgetURL(page: FrameworkPage, isWithoutWidget = false): string {
   const { widget, widgetData, playerId, sessionToken } = page
-  const encode = (value: string | number = '') => encodeURIComponent(value)
   const isSignedIn = widget !== 'loginRegister' && playerId && sessionToken
 
   return [
     `${AppEnvironment.NEO_FRAMEWORK_HOSTING_URL}?`,
-    isSignedIn && `&PlayerID=${encode(playerId)}&SessionToken=${encode(sessionToken)}`,
+    isSignedIn && `&${queryText({ PlayerID: playerId, SessionToken: sessionToken })}`,
     !isWithoutWidget && deepLinks.get(widget),
-    !isWithoutWidget && widget === 'loadGame' && encode(widgetData),
+    !isWithoutWidget && widget === 'loadGame' && `&${queryText({ gameid: widgetData ?? '' })}`,
     page.termsUseNative && '&termsUseNative=1',
     page.windowOpenUseNative && '&windowOpenUseNative=1',
   ]

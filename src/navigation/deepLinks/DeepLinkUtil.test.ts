@@ -85,8 +85,7 @@ function namesInView(state?: NavigationState | PartialState<NavigationState>): s
 }
 
 test('links from outside lead to their pages, whichever is in view', async () => {
-  // The library tells of equal names within one another, and of the page that is missing.
-  jest.spyOn(console, 'warn').mockImplementation()
+  // The library tells of the page that is missing.
   jest.spyOn(console, 'error').mockImplementation()
   renderApp({}, { enableFastPlay: true })
   const found: Record<string, string> = {}

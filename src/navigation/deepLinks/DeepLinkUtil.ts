@@ -1,6 +1,7 @@
 import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
 import { WidgetName } from '../../core/sdk/WidgetName'
 import {
+  findByKey,
   findLink,
   readRoute,
   splitLink,
@@ -113,15 +114,10 @@ const widgets: Readonly<Record<string, WidgetName>> = {
   ShoppingCartWebViewScreen: WidgetName.SHOPPING_CART,
 }
 
-const findWidget = (key: string) => {
-  const wanted = key.toLocaleLowerCase()
-  return Object.entries(widgets).find(([name]) => name.toLocaleLowerCase() === wanted)?.[1]
-}
-
 const legacyScreenMap = (key: string, id?: string) => findLink(legacyScreens, key, id)
 
 async function XPScreenMap(key: string, id?: string): Promise<DeepLinkRoute | undefined> {
-  const widget = findWidget(key)
+  const widget = findByKey(widgets, key)
   if (!widget || !NeoGamesSDK.isNeoSDKAvailable()) return findLink(screens, key, id)
 
   await NeoGamesSDK.openWidget(widget)

@@ -46,7 +46,6 @@ const lines = () =>
     .map(({ textContent }) => textContent?.replace(/[^\x20-\x7e]/g, ''))
     .filter(Boolean)
 
-beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
 afterEach(() => {
   jest.restoreAllMocks()
   NeoGamesSDK._initialized = false

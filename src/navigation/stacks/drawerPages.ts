@@ -49,11 +49,7 @@ export const DemoWebViewNavigator = stackOf(closeHeader, {
   DemoWebViewScreen: {
     screen: 'CustomWebviewScreen',
     title: ' ',
-    params: {
-      ...webPage,
-      title: 'Demo WebView',
-      url: AppEnvironment.NEO_FRAMEWORK_HOSTING_URL,
-    },
+    params: { ...webPage, title: 'Demo WebView', url: AppEnvironment.NEO_SDK_DEMO_URL },
   },
 })
 

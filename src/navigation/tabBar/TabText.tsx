@@ -18,6 +18,8 @@ const styles = StyleSheet.create({
   place: {
     minHeight: 18,
     justifyContent: 'flex-end',
+    // No wider, so that long labels don't touch each other on a narrow phone.
+    maxWidth: 60,
     width: deviceInfo.os === 'android' ? 60 : undefined,
   },
 })

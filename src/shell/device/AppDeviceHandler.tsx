@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react'
-import { registerDevice } from './registerDevice'
+import { registerDevice } from '../../actions/device'
 
 type Props = { onReady: () => void; children?: ReactNode }
 

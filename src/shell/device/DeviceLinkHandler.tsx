@@ -1,7 +1,6 @@
 import { useEffect } from 'react'
-import { DeviceService } from '../../core/device/DeviceService'
+import { linkDevice } from '../../actions/device'
 import { errorService } from '../../foundation/errorService'
-import { DeviceRegistrationInternal } from '../../foundation/http/DeviceRegistrationInternal'
 
 type Props = {
   isLoggedIn: boolean
@@ -12,9 +11,7 @@ type Props = {
 /** Tells the platform whose device this is, whenever the player has signed in. */
 export function DeviceLinkHandler({ isLoggedIn, isRegistered }: Props) {
   useEffect(() => {
-    const { deviceKey, deviceId } = DeviceRegistrationInternal.device ?? {}
-    if (!isLoggedIn || !isRegistered || !deviceKey || !deviceId) return
-    DeviceService.linkDevice({ deviceKey, deviceId }).catch(errorService.log)
+    if (isLoggedIn && isRegistered) linkDevice().catch(errorService.log)
   }, [isLoggedIn, isRegistered])
 
   return null

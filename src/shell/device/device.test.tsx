@@ -42,8 +42,7 @@ test('the first start that reaches the platform registers the device, later ones
 
 test('a player who is signed in already is linked once, when the device has its key', async () => {
   signIn()
-  await start()
-  sandbox.reset()
+  DeviceRegistrationInternal.device = { deviceId: 'phone', deviceKey: 'key-1' }
 
   const view = render(<DeviceLinkHandler isLoggedIn isRegistered={false} />)
   view.rerender(<DeviceLinkHandler isLoggedIn isRegistered />)

@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react'
+import { act, render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+import { endAnimations } from '../../testing/endAnimations'
 import { AppDialog, DialogText } from './AppDialog'
 import type { Turn } from './useTurn'
 
@@ -12,11 +13,13 @@ const Dialogs = ({ open }: { open: Turn[] }) =>
 
 /** What is to see when all have faded in or out. */
 function shown() {
-  for (const element of document.querySelectorAll('div')) fireEvent.animationEnd(element)
+  act(() => jest.runAllTimers())
+  endAnimations()
   return screen.queryAllByTestId('text').map((text) => text.textContent)
 }
 
 test('two dialogs never lie over each other: the less pressing one waits', () => {
+  jest.useFakeTimers()
   const view = render(<Dialogs open={['error']} />)
   expect(shown()).toEqual(['error'])
   view.rerender(<Dialogs open={['error', 'review', 'maintenance']} />)
@@ -25,6 +28,7 @@ test('two dialogs never lie over each other: the less pressing one waits', () =>
   expect(shown()).toEqual(['error'])
   view.rerender(<Dialogs open={['review']} />)
   expect(shown()).toEqual(['review'])
+  jest.useRealTimers()
 })
 
 test('a press beside the card closes it, one on the card does not', async () => {
@@ -34,7 +38,7 @@ test('a press beside the card closes it, one on the card does not', async () => 
       <DialogText>Text</DialogText>
     </AppDialog>,
   )
-  await userEvent.click(screen.getByText('Text'))
+  await userEvent.click(await screen.findByText('Text'))
   expect(close).not.toHaveBeenCalled()
   await userEvent.click(screen.getByTestId('shade'))
   expect(close).toHaveBeenCalledTimes(1)

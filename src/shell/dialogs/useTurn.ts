@@ -16,17 +16,39 @@ const order = [
 
 export type Turn = (typeof order)[number]
 
-const wanted = createValue<readonly Turn[]>([])
+/** A phone shows no second dialog before the first one has faded out. */
+const fadeMs = 400
+
+let wanted: readonly Turn[] = []
+let isFading = false
+const current = createValue<Turn | undefined>(undefined)
+
+function passOn() {
+  const next = order.find((turn) => wanted.includes(turn))
+  if (isFading || next === current.get()) return
+  if (!current.get()) return current.set(next)
+
+  current.set(undefined)
+  isFading = true
+  setTimeout(() => {
+    isFading = false
+    passOn()
+  }, fadeMs)
+}
 
 /** Whether a dialog that is to show may do so now: it waits while a more pressing one is there. */
 export function useTurn(turn: Turn, isWanted: boolean) {
-  const others = wanted.use()
+  const shown = current.use()
 
   useLayoutEffect(() => {
     if (!isWanted) return
-    wanted.set([...wanted.get(), turn])
-    return () => wanted.set(wanted.get().filter((one) => one !== turn))
+    wanted = [...wanted, turn]
+    passOn()
+    return () => {
+      wanted = wanted.filter((one) => one !== turn)
+      passOn()
+    }
   }, [turn, isWanted])
 
-  return isWanted && !others.some((other) => order.indexOf(other) < order.indexOf(turn))
+  return isWanted && shown === turn
 }

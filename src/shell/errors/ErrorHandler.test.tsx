@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react'
+import { screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { showError, showSuspendedError, type ErrorDialog } from '../../store/slices/app'
+import { endAnimations } from '../../testing/endAnimations'
 import { renderScreen } from '../../testing/renderScreen'
 import { withSandbox } from '../../testing/sandbox'
 import { ErrorHandler } from './ErrorHandler'
@@ -19,7 +20,7 @@ const press = async (name: string) => userEvent.click(await screen.findByRole('b
 
 /** A dialog hears the back key once it has faded in. */
 async function pressBack() {
-  for (const element of document.querySelectorAll('div')) fireEvent.animationEnd(element)
+  endAnimations()
   await userEvent.keyboard('{Escape}')
 }
 

@@ -1,12 +1,11 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { AccountService } from '../../core/services/AccountService'
+import { sendAccountReactivationInstructions } from '../../actions/signIn/accountMails'
 import { googleAnalyticsTracker } from '../../foundation/googleAnalyticsTracker'
-import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { i18n, translate } from '../../foundation/strings/i18n'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
-import { hideError, hideSuspendedError, showError } from '../../store/slices/app'
+import { hideError, hideSuspendedError } from '../../store/slices/app'
 import { Button } from '../../ui/Button'
 import { TextLink } from '../../ui/TextLink'
 import { AppDialog, DialogButtons, DialogText, DialogTitle } from '../dialogs/AppDialog'
@@ -84,14 +83,9 @@ function SuspendedAccount() {
   async function reactivate() {
     if (!email) return
     dispatch(hideSuspendedError())
-    try {
-      await AccountService.sendAccountReactivationInstructions(email)
-      setEmail(email)
-      setShown(true)
-    } catch (error) {
-      const { message } = error as ApiRejection
-      dispatch(showError({ message: message || 'error.general' }))
-    }
+    if (!(await dispatch(sendAccountReactivationInstructions(email)))) return
+    setEmail(email)
+    setShown(true)
   }
 
   return (

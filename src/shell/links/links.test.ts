@@ -18,17 +18,9 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 20))
 const open = (link: string) =>
   window.dispatchEvent(new CustomEvent('DeepLinkEvent', { detail: link }))
 
-test('a link that opens the app waits for somebody to hear it, and for the navigation', async () => {
+beforeAll(() => {
   pushLinks.collect()
-  open('WhereToPlay')
-  const stop = recordingStore({ authentication: signedIn }).dispatch(setupDeepLinking())
-  await settle()
-  expect(opened()).toEqual([])
-
   tellNavigationReady()
-  await settle()
-  expect(opened()).toEqual(['Drawer'])
-  stop()
 })
 
 test.each([

@@ -48,7 +48,8 @@ test("the lottery's own words close the app until a press on Retry finds it open
   publish({ ...now, message: 'Back at noon.' })
   await checkMaintenanceConfig()
   render(<Dialog />)
-  expect(screen.getByTestId('Maintenance title').textContent).toBe('Fenro-Rewards Unavailable')
+  const title = await screen.findByTestId('Maintenance title')
+  expect(title.textContent).toBe('Fenro-Rewards Unavailable')
   screen.getByText('Back at noon.')
 
   const retry = screen.getByRole('button', { name: 'Retry' })
@@ -70,5 +71,5 @@ test('a time that begins while the app is open closes it with the next check', a
   await new Promise((resolve) => setTimeout(resolve, 300))
   sandbox.fail({ path: 'remote-config', status: 500 })
   await act(checkMaintenanceConfig)
-  expect(dialog()).toBeTruthy()
+  await waitFor(() => expect(dialog()).toBeTruthy())
 })

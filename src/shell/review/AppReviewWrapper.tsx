@@ -26,11 +26,12 @@ export function AppReviewWrapper({ isLoggedIn, showAppReview }: Props) {
   const [step, setStep] = useState<Step>()
   useReviewSync(isLoggedIn)
 
-  const hasScored = currentScore > 0 && currentScore >= totalScore
-  const isDue = showAppReview && isLoggedIn && !isLocked && hasScored
-  const [wasDue, setWasDue] = useState(false)
-  if (isDue !== wasDue) {
-    setWasDue(isDue)
+  const occasion = [currentScore, totalScore, isLoggedIn, isLocked, showAppReview].join()
+  const [lastOccasion, setLastOccasion] = useState<string>()
+  if (occasion !== lastOccasion) {
+    setLastOccasion(occasion)
+    const hasScored = currentScore > 0 && currentScore >= totalScore
+    const isDue = showAppReview && isLoggedIn && !isLocked && hasScored
     // An open question stays where it is.
     if (isDue) setStep(step ?? firstStep[type])
   }

@@ -6,7 +6,7 @@ import { Button } from '../../ui/Button'
 import { Input } from '../../ui/forms/Input'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
-import { AppDialog, DialogButtons, DialogText } from '../dialogs/AppDialog'
+import { AppDialog, DialogButtons, DialogText, DialogTitle } from '../dialogs/AppDialog'
 
 type Props = {
   showModal: boolean
@@ -39,7 +39,7 @@ export function ReviewModal({ showModal, title, body, isFeedback = false, ...pro
       isVisible={showModal}
       name={[title, body].filter(Boolean).join('. ')}
       buttons={
-        <DialogButtons style={styles.buttons}>
+        <DialogButtons inColumn style={styles.buttons}>
           <Button
             disabled={isFeedback && !text}
             buttonColor={colors.primary}
@@ -70,7 +70,7 @@ export function ReviewModal({ showModal, title, body, isFeedback = false, ...pro
         </DialogButtons>
       }
     >
-      <DialogText style={[styles.title, { color: colors.primary }]}>{title}</DialogText>
+      <DialogTitle style={[styles.title, { color: colors.primary }]}>{title}</DialogTitle>
       {Boolean(body) && <DialogText style={styles.body}>{body}</DialogText>}
       {isFeedback && (
         <View>
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   body: { fontSize: 16 },
   box: { height: 100 },
   stars: { alignSelf: 'center', width: 180, height: 52 },
-  buttons: { flexDirection: 'column', alignItems: 'stretch', gap: spacingVariables.vs1 },
+  buttons: { alignItems: 'stretch', gap: spacingVariables.vs1 },
   button: { minHeight: 50, borderRadius: 8 },
   outlined: { borderWidth: 1 },
 })

@@ -1,5 +1,4 @@
-import { intializeAppReview } from '../../actions/appReview'
-import { DeviceService } from '../../core/device/DeviceService'
+import { reportAppReview } from '../../actions/appReview'
 import { constants } from '../../foundation/config/constants'
 import { errorService } from '../../foundation/errorService'
 import { SessionService } from '../../foundation/http/SessionService'
@@ -11,20 +10,12 @@ import { AppReviewPkg } from './AppReviewPkg'
 
 const logRating = (rated: boolean) => analytics.logEvent('APP_RATING', { rated, dismissed: !rated })
 
-/** Tells the platform what came of the question. It decides when the next one may come. */
-const report =
-  (isAppReviewed: boolean, restartScore: boolean): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    await DeviceService.appReviewPost({ isAppReviewed, retryPrompt: false })
-    dispatch(intializeAppReview(true, restartScore)).catch(errorService.log)
-  }
-
 /** The player doesn't want to rate the app; who writes to the lottery instead has had his say. */
 export const notNow =
   (isTellingUs: boolean): Thunk =>
   (dispatch) => {
     logRating(false)
-    dispatch(report(false, isTellingUs)).catch(errorService.log)
+    dispatch(reportAppReview(false, isTellingUs)).catch(errorService.log)
   }
 
 /** Lets the phone ask for a rating. */
@@ -35,11 +26,11 @@ export const requestReview = (): Thunk<Promise<void>> => async (dispatch) => {
 
   logRating(true)
   try {
-    await dispatch(report(true, true))
+    await dispatch(reportAppReview(true, true))
   } catch {
     // The session may have ended: once more with a new one.
     await SessionService.status().catch(errorService.log)
-    await dispatch(report(true, true)).catch(errorService.log)
+    await dispatch(reportAppReview(true, true)).catch(errorService.log)
   }
 }
 

@@ -91,6 +91,17 @@ test('who enjoys the app is led to its page in the store', async () => {
   expect(answers()).toEqual([])
 })
 
+test('who dismisses the question is asked again when the score rises', async () => {
+  const store = show({ type: 'EXTERNAL' })
+  await press('NO')
+  await press('DISCARD')
+  store.dispatch({
+    type: 'appReview/APP_REVIEW_UPDATE_FULFILLED',
+    payload: { currentScore: 15 },
+  })
+  await screen.findByText('Are you enjoying the app?')
+})
+
 test('who does not enjoy it can write why', async () => {
   show({ type: 'EXTERNAL' })
   await press('NO')

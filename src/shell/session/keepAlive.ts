@@ -1,13 +1,13 @@
 import { reset } from '../../actions/signIn/signOut'
 import { sameSession } from '../../actions/signIn/sameSession'
 import { loginWithToken } from '../../actions/signIn/signIn'
+import { isVendorSessionAlive, resetNeo } from '../../actions/signIn/vendorSession'
 import { resetInterestSurvey } from '../../actions/surveys/surveyV2'
 import { resetEntitiesNotifications } from '../../actions/vendorStatus'
 import type { AuthTokens } from '../../core/auth/AuthProvider'
 import { AuthSystem } from '../../core/auth/AuthSystem'
 import { Vendors } from '../../core/auth/Vendors'
 import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
-import { NeoService } from '../../core/services/NeoService'
 import { errorService } from '../../foundation/errorService'
 import { CookieHelper } from '../../foundation/http/CookieHelper'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
@@ -40,10 +40,9 @@ const keepSessionAlive = (): Thunk<Promise<void>> => async (dispatch, getState) 
 
   // Answers come late: the player may have signed out by then, or somebody else in.
   const isCurrent = sameSession(getState)
-  // Without an answer the next call tries again.
-  const isAlive = await NeoService.keepAlive(userKey, userToken).catch(() => undefined)
+  const isAlive = await isVendorSessionAlive(userKey, userToken)
   if (isAlive === undefined || !isCurrent()) return
-  if (!isAlive) return dispatch(signOutEverywhere(userKey, userToken))
+  if (!isAlive) return dispatch(signOutEverywhere())
 
   vendorSession.set({ userKey, userToken })
   const { access_token } = await CookieHelper.get()
@@ -54,23 +53,21 @@ const keepSessionAlive = (): Thunk<Promise<void>> => async (dispatch, getState) 
   }
 }
 
-const signOutEverywhere =
-  (userKey: string, userToken: string): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch(
-      toggleSystemUnavailableModal({
-        visibility: true,
-        title: 'Signed Out!',
-        text: 'For security reasons, your account was signed out automatically. Please sign in again.',
-        onOK() {
-          const { route, params } = routes.getHomeTabScreen()
-          NavigationUtil.navigate(route, params)
-        },
-      }),
-    )
-    vendorSession.set({})
-    await dispatch(resetEntitiesNotifications())
-    NeoService.appLogout(userKey, userToken).catch(errorService.logException)
-    void dispatch(reset())
-    dispatch(resetInterestSurvey())
-  }
+const signOutEverywhere = (): Thunk<Promise<void>> => async (dispatch) => {
+  dispatch(
+    toggleSystemUnavailableModal({
+      visibility: true,
+      title: 'Signed Out!',
+      text: 'For security reasons, your account was signed out automatically. Please sign in again.',
+      onOK() {
+        const { route, params } = routes.getHomeTabScreen()
+        NavigationUtil.navigate(route, params)
+      },
+    }),
+  )
+  vendorSession.set({})
+  await dispatch(resetEntitiesNotifications())
+  dispatch(resetNeo())
+  void dispatch(reset())
+  dispatch(resetInterestSurvey())
+}

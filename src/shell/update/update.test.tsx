@@ -29,7 +29,8 @@ test.each([
   render(
     <UpdateApppModal visible forceUpdate={forceUpdate} onUpdate={onUpdate} onDismiss={jest.fn()} />,
   )
-  expect(screen.getAllByRole('button').map((button) => button.textContent)).toEqual(answers)
+  const buttons = await screen.findAllByRole('button')
+  expect(buttons.map((button) => button.textContent)).toEqual(answers)
   await userEvent.click(screen.getByRole('button', { name: 'UPDATE NOW' }))
   expect(onUpdate).toHaveBeenCalledTimes(1)
 })

@@ -24,7 +24,7 @@ test('an accepted ticket empties the form; its names outlive a reset', () => {
 test.each(['ticket/CLEAR_PRIZES', 'ticket/RESET_ERROR_VALIDATIONS', 'ticket/RESET'])(
   '%s leaves nothing of what the last ticket gave',
   (type) => {
-    const prizes = Array.from({ length: 2 }) as unknown as TicketSubmissionPrizeDTOList
+    const prizes = [{}, {}] as unknown as TicketSubmissionPrizeDTOList
     const payload = { prizes, graphicImageUrl: 'lake.png' }
     const entered = after({ type: SUCCESS('ticket/ENTER_TICKET'), payload })
     expect(entered.prizes).toHaveLength(2)

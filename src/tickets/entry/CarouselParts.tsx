@@ -15,7 +15,14 @@ type ArrowProps = {
 
 /** Turns to the page before or after. */
 export const Arrow = ({ to, color, disabledColor, ...button }: ArrowProps) => (
-  <Touchable {...button} role="button" size={24} accessibilityLabel={`${to}, Button`}>
+  <Touchable
+    {...button}
+    role="button"
+    size={24}
+    accessibilityLabel={`${to}, Button`}
+    // A mouse may still lie on it.
+    rippleColor={button.disabled ? 'transparent' : undefined}
+  >
     <CustomIcon
       name={to === 'back' ? CustomIconTypes.chevronLeft : CustomIconTypes.chevronRight}
       color={button.disabled ? disabledColor : color}

@@ -104,5 +104,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: vs2, padding: hs2 },
   logo: { alignSelf: 'center', width: 200, height: 80 },
   centered: { textAlign: 'center' },
-  submit: { gap: vs1, marginTop: 'auto' },
+  submit: { gap: vs1 },
 })

@@ -1,5 +1,5 @@
 import { fetchUserPoints } from '../../actions/points'
-import { enterTicket } from '../../actions/tickets/entry'
+import { clearPrizes, enterTicket } from '../../actions/tickets/entry'
 import { TicketActionTypes } from '../../core/models/tickets/TicketActionTypes'
 import { failure } from '../../store/load'
 import type { TicketEntryError } from '../../store/slices/ticket'
@@ -16,8 +16,10 @@ export const answerLost: TicketEntryError = {
 export const submitTicket =
   (tabKey: string): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
+    if (getState().ticket.loading) return false
+    // Those of a ticket that earned nothing would hide why this one is refused.
+    dispatch(clearPrizes())
     const before = getState().ticket
-    if (before.loading) return false
 
     const { ticketNumber, validationCode } = numbersToSend(tabKey, before)
     await dispatch(enterTicket(ticketNumber, validationCode))

@@ -1,4 +1,4 @@
-import { useEffect, type ReactNode } from 'react'
+import { useEffect, useRef, type ComponentRef, type ReactNode } from 'react'
 import {
   AccessibilityInfo,
   StyleSheet,
@@ -15,6 +15,8 @@ type Props = {
   /** What screen readers say when it opens. */
   name: string
   testID?: string
+  layerTestID?: string
+  scrollTestID?: string
   /** Stay in sight above and below what scrolls. */
   title?: ReactNode
   buttons?: ReactNode
@@ -24,6 +26,7 @@ type Props = {
   /** Whatever else is to be seen around the dialog. */
   behind?: ReactNode
   onPressBeside?: () => void
+  /** Android draws the bar even while nobody scrolls. */
   keepsScrollBar?: boolean
   style?: StyleProp<ViewStyle>
   contentStyle?: StyleProp<ViewStyle>
@@ -32,18 +35,24 @@ type Props = {
 /** One dialog in the window of those about a ticket. */
 export function DialogCard({ name, title, buttons, children, onPressBeside, ...props }: Props) {
   const { colors, roundness } = useTheme()
-  // Only Android draws the bar while nobody scrolls.
-  const scrollBar = { persistentScrollbar: props.keepsScrollBar }
+  const card = useRef<ComponentRef<typeof View>>(null)
 
-  useEffect(() => AccessibilityInfo.announceForAccessibility(name), [name])
+  useEffect(() => {
+    // Browsers tell only of what has the focus.
+    card.current?.focus()
+    AccessibilityInfo.announceForAccessibility(name)
+  }, [name])
 
   return (
     <View
       {...(onPressBeside && pressBeside(onPressBeside))}
+      testID={props.layerTestID}
       style={[styles.layer, { backgroundColor: props.backdropColor }]}
     >
       {props.behind}
       <View
+        ref={card}
+        tabIndex={-1}
         role="dialog"
         aria-modal
         aria-label={name}
@@ -55,7 +64,11 @@ export function DialogCard({ name, title, buttons, children, onPressBeside, ...p
         ]}
       >
         {title}
-        <FadingScroll {...scrollBar} contentContainerStyle={props.contentStyle}>
+        <FadingScroll
+          testID={props.scrollTestID}
+          persistentScrollbar={props.keepsScrollBar}
+          contentContainerStyle={props.contentStyle}
+        >
           {children}
         </FadingScroll>
         {buttons}
@@ -83,5 +96,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     padding: spacingVariables.hs3,
   },
-  card: { width: 400, maxWidth: '100%', flexShrink: 1, overflow: 'hidden' },
+  card: { width: 400, maxWidth: '100%', flexShrink: 1, overflow: 'hidden', outlineWidth: 0 },
 })

@@ -68,8 +68,7 @@ function Header() {
       <Text
         testID="Ticket entry modal entries header opt-in, text"
         variant="caption"
-        style={{ color }}
-        numberOfLines={1}
+        style={[styles.switches, { color }]}
       >
         {i18n.t('ticket.optIn')}
       </Text>
@@ -87,4 +86,5 @@ const styles = StyleSheet.create({
     paddingBottom: 0,
   },
   caption: { flexShrink: 1 },
+  switches: { flexShrink: 0 },
 })

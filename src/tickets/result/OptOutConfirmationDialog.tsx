@@ -6,6 +6,7 @@ import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 import { describeChoice, type DrawingChoice } from './describeChoice'
 import { DialogCard } from './DialogCard'
+import { DialogTitle } from './DialogTitle'
 import { useTicketColors } from './ticketColors'
 
 type Props = DrawingChoice & {
@@ -31,14 +32,9 @@ export function OptOutConfirmationDialog({ visible, hasFailed, onOk, onGoBack, .
       name={`${title}. ${message}`}
       backdropColor="rgba(0, 0, 0, 0.3)"
       title={
-        <Text
-          testID="Confirmation dialog title, title"
-          variant="h6"
-          role="heading"
-          style={[styles.title, { color }]}
-        >
+        <DialogTitle testID="Confirmation dialog title, title" style={styles.title}>
           {title}
-        </Text>
+        </DialogTitle>
       }
       buttons={
         <View testID="Confirmation dialog actions panel, actions" style={styles.buttons}>

@@ -3,20 +3,19 @@ import type { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/Tic
 import { constants } from '../../foundation/config/constants'
 import { i18n } from '../../foundation/strings/i18n'
 import { Button } from '../../ui/Button'
-import { Text } from '../../ui/Text'
 import { spacingVariables } from '../../ui/theme/variables'
 import { useCustomeDimensions } from '../../ui/useCustomeDimensions'
 import { DigitalRevealSection } from '../reveal/DigitalRevealSection'
 import { findRevealGame, hasBonusPoints } from '../reveal/findRevealGame'
 import type { useRevealGame } from '../reveal/useRevealGame'
 import { DialogCard } from './DialogCard'
+import { DialogTitle } from './DialogTitle'
 import { EntriesSection } from './EntriesSection'
 import { LoyaltyPointsSection } from './LoyaltyPointsSection'
 import { PreAssignedPointsSection } from './PreAssignedPointsSection'
 import { readResult } from './readResult'
 import { findSuperBonusEntries } from './superBonus/findSuperBonus'
 import { SuperBonusSection } from './superBonus/SuperBonusSection'
-import { useTicketColors } from './ticketColors'
 import type { useDrawingChoices } from './useDrawingChoices'
 
 type Props = {
@@ -32,7 +31,6 @@ type Props = {
 /** What the ticket has earned. */
 export function ResultDialog({ prizes, showTicketDisclaimer, choices, game, ...props }: Props) {
   const { height } = useCustomeDimensions()
-  const { plain: color } = useTicketColors()
   const { points, preassignedPoints, entries, isWinningTicket, hasGame } = readResult(prizes)
   const { onSuperBonusProgressClick } = props
 
@@ -46,17 +44,14 @@ export function ResultDialog({ prizes, showTicketDisclaimer, choices, game, ...p
     <DialogCard
       name={title}
       testID="Ticket entry modal parent, view"
+      layerTestID="Ticket entry modal, touchable without feedback"
+      scrollTestID="Ticket entry modal scroll, view"
       keepsScrollBar={isLong}
       style={isLong && { maxHeight: 0.8 * height }}
       title={
-        <Text
-          testID="Ticket entry modal title, text"
-          variant="h6"
-          role="heading"
-          style={[styles.title, { color }]}
-        >
+        <DialogTitle testID="Ticket entry modal title, text" style={styles.title}>
           {title}
-        </Text>
+        </DialogTitle>
       }
       buttons={
         needsOk && (

@@ -4,6 +4,7 @@ import { Button } from '../../ui/Button'
 import { Text } from '../../ui/Text'
 import { spacingVariables } from '../../ui/theme/variables'
 import { DialogCard } from './DialogCard'
+import { DialogTitle } from './DialogTitle'
 import { DialogWindow } from './DialogWindow'
 import { getErrorMessage, modalTitle } from './entryErrorTexts'
 import { useTicketColors } from './ticketColors'
@@ -37,11 +38,7 @@ export function TicketEntryErrorModal({ errorMessage, isScannedEntry, onDismiss 
           </Button>
         }
       >
-        {title && (
-          <Text variant="h6" role="heading" style={[styles.title, { color }]}>
-            {title}
-          </Text>
-        )}
+        {title && <DialogTitle style={styles.title}>{title}</DialogTitle>}
         {message && (
           <Text variant="body1" style={{ color }}>
             {message}

@@ -3,6 +3,7 @@ import type { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/Tic
 import { constants } from '../../foundation/config/constants'
 import { readResult } from './readResult'
 import {
+  announcedSuperBonus,
   findSuperBonusEntries,
   findSuperBonusPrize,
   superBonusDrawId,
@@ -43,7 +44,8 @@ export function chooseDialog(outcome: TicketOutcome, deed: Deed): Dialog | undef
     case 'enteredTicket':
       return hasResult(outcome) ? 'result' : undefined
     case 'readResult':
-      return constants.SHOW_SUPER_BONUS_MODAL ? celebrate(prizes) : award(outcome)
+      if (!constants.SHOW_SUPER_BONUS_MODAL) return award(outcome)
+      return announcedSuperBonus(prizes) && 'superBonus'
     case 'skippedGame':
       return 'summary'
     case 'finishedGame':
@@ -68,12 +70,6 @@ function hasResult({ prizes, showsProgress }: TicketOutcome) {
     hasGame ||
     Boolean(showsProgress && findSuperBonusEntries(prizes))
   )
-}
-
-function celebrate(prizes: TicketSubmissionPrizeDTOList) {
-  const isDue = findSuperBonusPrize(prizes) ?? findSuperBonusEntries(prizes)
-  // The dialog reads that of the first prize alone.
-  return isDue && prizes[0]?.superBonuses?.length ? 'superBonus' : undefined
 }
 
 function award({ prizes, draw }: TicketOutcome) {

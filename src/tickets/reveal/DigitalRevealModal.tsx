@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import type { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
 import { Button } from '../../ui/Button'
-import { Text } from '../../ui/Text'
 import { spacingVariables } from '../../ui/theme/variables'
 import { DialogCard } from '../result/DialogCard'
-import { useTicketColors } from '../result/ticketColors'
+import { DialogTitle } from '../result/DialogTitle'
 import { withApostrophes } from '../result/withApostrophes'
 import { CombinedPrizeView } from './CombinedPrizeView'
 import { DetailSummaryEntryPrizeView } from './DetailSummaryEntryPrizeView'
@@ -22,7 +21,6 @@ type Props = {
 
 /** Sums up what a ticket has earned through its small game. */
 export function DigitalRevealModal({ showDigitalRevealModal, onOK, ...revealed }: Props) {
-  const { plain: color } = useTicketColors()
   if (!showDigitalRevealModal) return null
 
   const gameConfig = findRevealGame(revealed.prizes)?.gameConfig
@@ -32,16 +30,8 @@ export function DigitalRevealModal({ showDigitalRevealModal, onOK, ...revealed }
     <DialogCard
       name={title}
       testID="Digital reveal modal parent, view"
-      title={
-        <Text
-          testID="Digital reveal modal title, text"
-          variant="h5"
-          role="heading"
-          style={[styles.title, { color }]}
-        >
-          {title}
-        </Text>
-      }
+      layerTestID="Digital reveal modal, touchable without feedback"
+      scrollTestID="Digital reveal modal content, view"
       buttons={
         <View testID="Digital reveal modal action, view" style={styles.buttons}>
           <Button testID="Digital reveal modal ok, button" onPress={onOK}>
@@ -50,6 +40,9 @@ export function DigitalRevealModal({ showDigitalRevealModal, onOK, ...revealed }
         </View>
       }
     >
+      <DialogTitle testID="Digital reveal modal title, text" variant="h5" style={styles.title}>
+        {title}
+      </DialogTitle>
       <CombinedPrizeView {...revealed} />
       <LoyaltyPointsView {...revealed} gameConfig={gameConfig} />
       {gameConfig?.showDetailSummary ? (

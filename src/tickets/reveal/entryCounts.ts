@@ -35,7 +35,7 @@ export function countEntries(prizes: TicketSubmissionPrizeDTOList) {
 
   const { lead, ofLeadDrawing, entries } = read
   const leadAmount = lead.amount ?? 0
-  const companionAmount = ofLeadDrawing.find(({ token }) => !token)?.amount ?? 0
+  const companionAmount = ofLeadDrawing.find((one) => one !== lead && !one.token)?.amount ?? 0
   const total =
     leadAmount > 0 && companionAmount > 0 ? companionAmount + leadAmount : sumAmounts(entries)
   return { ...read, leadAmount, total, extra: leadAmount > 0 ? total - leadAmount : 0 }
@@ -51,6 +51,6 @@ export function countEntriesInDetail(prizes: TicketSubmissionPrizeDTOList) {
   const base = priceBase || sumAmounts(ofLeadDrawing.filter(({ token }) => !token))
   const promotion = gameConfig.promotionName?.toLowerCase()
   const isOther = ({ draw }: Prize) =>
-    promotion && draw?.id !== lead.draw?.id && draw?.name.toLowerCase().includes(promotion)
+    promotion && draw?.id !== lead.draw?.id && (draw?.name ?? '').toLowerCase().includes(promotion)
   return { lead, total, base, bonus: total - base, others: entries.filter(isOther) }
 }

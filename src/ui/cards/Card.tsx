@@ -56,13 +56,12 @@ export function Card({
   const { roundness } = useTheme()
   const isLast = Children.toArray(children).length === 0
   const labels = { accessibilityLabel, testID }
-  const name = accessibilityLabel ?? testID
 
   return (
     <BaseCard
       elevation={elevation || undefined}
       style={[style, { borderRadius: roundness }]}
-      button={name ? { accessibilityLabel: `${name} card`, testID: `${testID} card` } : undefined}
+      button={testID ? partLabels({ accessibilityLabel: testID }, 'card') : undefined}
       onPress={onPress}
     >
       {image && (

@@ -12,6 +12,18 @@ test.each([
   expect(screen.queryByText(/^EARN: /)?.textContent).toBe(line)
 })
 
+test('screen readers tell the cards apart', () => {
+  render(
+    <>
+      {['Quiz', 'Survey'].map((title) => (
+        <FeaturedCard key={title} data={{ title }} onPress={() => {}} />
+      ))}
+    </>,
+  )
+  const names = screen.getAllByRole('button').map((card) => card.getAttribute('aria-label'))
+  expect(names).toEqual([expect.stringMatching(/^Quiz/), expect.stringMatching(/^Survey/)])
+})
+
 test('the picture alone comes without its texts, but with the banner on its lower edge', () => {
   jest.replaceProperty(constants, 'FEATURED_CARD_IMAGE_RATIO', 0.76)
   render(

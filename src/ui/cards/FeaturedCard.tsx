@@ -56,7 +56,8 @@ export const FeaturedCard = drawnOnChange(function FeaturedCard({
   bonusBadge,
   displayBonusPoints,
   accessibilityLabel,
-  testID = accessibilityLabel,
+  // Screen readers tell one card from another by it.
+  testID = accessibilityLabel ?? data.title,
 }: Props) {
   const { image, imageWidth, preview_url, title } = data
   const height = imageWidth ? constants.FEATURED_CARD_IMAGE_RATIO * imageWidth : 190

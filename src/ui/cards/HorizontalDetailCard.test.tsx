@@ -7,6 +7,8 @@ import { HorizontalDetailCard } from './HorizontalDetailCard'
 
 const mug = { title: 'Mug', num_points: 2500 }
 
+afterEach(() => jest.restoreAllMocks())
+
 test.each([
   [{ num_points: 1 }, 'REDEEM FOR: 1 PT'],
   [{ num_points: 2500 }, 'REDEEM FOR: 2,500 PTS'],

@@ -1,7 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react'
+import { render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import type { ReactElement } from 'react'
 import { copyText } from '../../platform/clipboard'
+import { endAnimations } from '../../testing/endAnimations'
 import { Button } from '../Button'
 import { ErrorModal } from './ErrorModal'
 import { Popup } from './Popup'
@@ -11,7 +12,7 @@ jest.mock('../../platform/clipboard')
 /** Shows a dialog to the end of its fading in, which is when it hears the back key. */
 function show(dialog: ReactElement) {
   render(dialog)
-  for (const element of document.querySelectorAll('div')) fireEvent.animationEnd(element)
+  endAnimations()
 }
 
 test.each([

@@ -87,6 +87,7 @@ export const Input = memo(function Input(props: InputProps) {
           placeholderTextColor={colors.placeholder}
           {...rest}
           accessibilityLabel={isNamed ? accessibilityLabel : rest.label}
+          aria-disabled={rest.disabled}
           aria-invalid={rest.error}
           aria-describedby={errorText && errorId}
           accessibilityHint={errorText}

@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+import type { ComponentProps } from 'react'
 import { deviceInfo } from '../../platform/deviceInfo'
 import { InputPicker } from './InputPicker'
 
@@ -8,10 +9,16 @@ const data = [
   { label: 'Weekly', value: 6 },
 ]
 
-function show(options = data) {
+function show(props: Partial<ComponentProps<typeof InputPicker>> = {}) {
   const onChange = jest.fn()
   render(
-    <InputPicker data={options} label="How often" placeHolder="--Select--" onChange={onChange} />,
+    <InputPicker
+      data={data}
+      label="How often"
+      placeHolder="--Select--"
+      onChange={onChange}
+      {...props}
+    />,
   )
   return onChange
 }
@@ -34,22 +41,25 @@ test('an option is told by its value, the placeholder never', async () => {
 describe('on iOS', () => {
   beforeEach(() => void jest.replaceProperty(deviceInfo, 'os', 'ios'))
 
-  test('closing the wheel tells where it stands', async () => {
-    const onChange = show()
+  test.each([undefined, { label: '', value: '' }])(
+    'closing the wheel tells where it stands, having started from %j',
+    async (defaultSelection) => {
+      const onChange = show({ defaultSelection })
 
-    await press('How often, --Select--')
-    await press('Close')
-    expect(onChange.mock.calls).toEqual([[5]])
+      await press('How often, --Select--')
+      await press('Close')
+      expect(onChange.mock.calls).toEqual([[5]])
 
-    await press('How often, Daily')
-    await userEvent.selectOptions(list(), 'Weekly')
-    await press('Close')
-    expect(onChange.mock.calls).toEqual([[5], [6], [6]])
-    expect(screen.queryByRole('combobox')).toBeNull()
-  })
+      await press('How often, Daily')
+      await userEvent.selectOptions(list(), 'Weekly')
+      await press('Close')
+      expect(onChange.mock.calls).toEqual([[5], [6], [6]])
+      expect(screen.queryByRole('combobox')).toBeNull()
+    },
+  )
 
   test('a wheel without options tells nothing', async () => {
-    const onChange = show([])
+    const onChange = show({ data: [] })
     await press(/How often/)
     await press('Close')
     expect(onChange).not.toHaveBeenCalled()

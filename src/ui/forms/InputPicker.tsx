@@ -29,7 +29,9 @@ type Props = {
 export function InputPicker(props: Props) {
   const { data, placeHolder, label, backgroundColor, ...whole } = props
   const theme = useTheme()
-  const [selection, setSelection] = useState(props.defaultSelection)
+  const [selection, setSelection] = useState(() =>
+    props.defaultSelection?.value === '' ? undefined : props.defaultSelection,
+  )
   const labels = partLabels(whole, 'picker')
 
   const choose = (value: Value) => {

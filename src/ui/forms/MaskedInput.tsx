@@ -52,7 +52,7 @@ export function MaskedInput(given: Props) {
         letterSpacing && [
           styles.code,
           props.multiline && styles.withLines,
-          { letterSpacing, fontSize: fittingSize(mask, letterSpacing, width) },
+          fittingLetters(mask, letterSpacing, width),
         ],
       ]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
@@ -74,10 +74,11 @@ function placeOfChange(before: string, after: string) {
   return after.length - end
 }
 
-/** Smaller letters where a long code would not fit the field. */
-function fittingSize(mask: InputMask | undefined, letterSpacing: number, width: number) {
-  const room = (width - 2 * fieldPadding) / (mask?.length ?? 1) - letterSpacing
-  return Math.min(usualSize, room / digitWidth)
+/** Where a long code would not fit the field, its letters move together and then get smaller. */
+function fittingLetters(mask: InputMask | undefined, letterSpacing: number, width: number) {
+  const room = (width - 2 * fieldPadding) / (mask?.length ?? 1)
+  const fontSize = Math.min(usualSize, room / digitWidth)
+  return { fontSize, letterSpacing: Math.min(letterSpacing, room - fontSize * digitWidth) }
 }
 
 const usualSize = 16

@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import type { ComponentProps } from 'react'
+import { onBackButton } from '../../platform/backButton'
 import { SearchableDropDown } from './SearchableDropDown'
 
 const items = ['Canada', 'Mexico', 'Jamaica'].map((name, id) => ({ id, name }))
@@ -54,6 +55,32 @@ test('the arrow keys reach an item and Enter picks it', async () => {
 
   await userEvent.keyboard('{Enter}')
   expect(calls).toEqual(['focus', 'Mexico', 'blur'])
+})
+
+test('the back key leaves the list, and only then the screen', async () => {
+  const onBack = jest.fn()
+  const stopListening = onBackButton(onBack)
+  const { calls } = show()
+
+  await userEvent.click(field())
+  await userEvent.keyboard('{Escape}')
+  expect(rows()).toEqual([])
+  expect(calls).toEqual(['focus', 'blur'])
+  expect(onBack).not.toHaveBeenCalled()
+
+  await userEvent.keyboard('{Escape}')
+  expect(onBack).toHaveBeenCalledTimes(1)
+  stopListening()
+})
+
+test('a disabled field is passed over, and keeps its item', async () => {
+  const { calls } = show({ defaultIndex: 1, textInputProps: { disabled: true } })
+  await userEvent.tab()
+  await userEvent.click(field())
+
+  expect(document.activeElement).toBe(document.body)
+  expect(field().value).toBe('Mexico')
+  expect(calls).toEqual([])
 })
 
 test.each([

@@ -1,12 +1,14 @@
-import { useId, useState } from 'react'
+import { useEffect, useId, useState } from 'react'
 import {
   FlatList,
+  Keyboard,
   StyleSheet,
   View,
   type FlatListProps,
   type TextInputKeyPressEvent,
 } from 'react-native'
 import { TouchableRipple } from 'react-native-paper'
+import { onBackButton } from '../../platform/backButton'
 import { PickerList } from '../../platform/PickerList'
 import { Text } from '../Text'
 import { getLowEmphasis } from '../theme/emphasis'
@@ -32,6 +34,15 @@ export function SearchableDropDown<Item extends DropDownItem>(props: Props<Item>
   const { colors } = theme
   const listId = useId()
   const [reached, setReached] = useState(-1)
+
+  // The first press only leaves the list, not the screen.
+  useEffect(() => {
+    if (!isOpen) return
+    return onBackButton(() => {
+      Keyboard.dismiss()
+      return true
+    })
+  }, [isOpen])
 
   const onKeyPress = (event: TextInputKeyPressEvent) => {
     const { key } = event.nativeEvent

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Address } from '../../core/models/app/Address'
 import { appDates } from '../../foundation/dates/appDates'
+import { readBracketMask } from '../../foundation/text/applyBracketMask'
 import type { Field } from '../forms/Field'
 import { FieldRenderer } from '../forms/FieldRenderer'
 import { Input } from '../forms/Input'
@@ -65,8 +66,16 @@ const fields: Field<Value>[] = [
   { key: 'ticketNumber', type: 'ticket', placeholder: '000-000000-000', keyboardType: 'phone-pad' },
   { key: 'entryCode', type: 'entryCode', placeholder: '000-000000-000', keyboardType: 'phone-pad' },
   { key: 'drawTicket', type: 'drawTicket', placeholder: '00000-00000-00000-00000-00000' },
+  {
+    key: 'letterTicket',
+    type: 'drawTicketWithCharacters',
+    placeholder: 'AB-000000',
+    minLength: 8,
+  },
   { key: 'quickCard', type: 'quickCard', placeholder: '0000000000' },
 ]
+
+const letterMask = readBracketMask('[AA]-[000000]')
 
 const jackpots = ['$20 million', '$100 million', '$500 million'].map((label, value) => ({
   label,
@@ -146,6 +155,7 @@ function Form() {
             field={{ ...field, value, fieldValue: fieldValue || '' }}
             accessibilityLabel={field.label ?? field.key}
             maskKey="[000]-[000000]-[000]"
+            maskArray={letterMask}
             onChange={(changed) => setValues({ ...values, [field.key]: changed })}
           />
         )

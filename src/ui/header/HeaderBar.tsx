@@ -1,4 +1,4 @@
-import { Header, type StackHeaderProps } from '@react-navigation/stack'
+import { Header, HeaderStyleInterpolators, type StackHeaderProps } from '@react-navigation/stack'
 import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient'
 import { useEffect } from 'react'
 import { Animated } from 'react-native'
@@ -18,6 +18,16 @@ export type CustomHeaderLook = {
   resetIosStatusBar?: boolean
 }
 
+const { forNoAnimation } = HeaderStyleInterpolators
+
+const styleOfMove = ({ styleInterpolator, progress, layout }: StackHeaderProps) =>
+  styleInterpolator({
+    current: { progress: progress.current },
+    next: progress.next && { progress: progress.next },
+    direction: 'ltr',
+    layouts: { header: layout, screen: layout },
+  }).backgroundStyle
+
 /** The header of every screen. It reaches behind the phone's status bar. */
 export function CustomHeader({
   gradient,
@@ -29,6 +39,10 @@ export function CustomHeader({
 }: StackHeaderProps & CustomHeaderLook & Labels) {
   const { colors } = useTheme()
   const labels = { accessibilityLabel, testID }
+  const { headerMode, headerStyleInterpolator } = header.options
+  const isFloating = headerMode === 'float'
+  // Beside a page without a header it moves with its own page, all of it.
+  const isMoved = isFloating && header.styleInterpolator !== headerStyleInterpolator
 
   // Each header sets it anew, since screens without one may have changed it.
   useEffect(() => {
@@ -42,7 +56,7 @@ export function CustomHeader({
         { backgroundColor: backgroundColor ?? colors.primary },
         typography().custom,
         // The headers of a stack lie on each other: one gives way to the next.
-        header.options.headerMode === 'float' && { opacity: header.progress.current },
+        isFloating && (isMoved ? styleOfMove(header) : { opacity: header.progress.current }),
       ]}
     >
       <LinearGradient
@@ -52,7 +66,7 @@ export function CustomHeader({
         colors={[getGradientStartColor(colors.black), getGradientEndColor(colors.white)]}
         {...gradient}
       >
-        <Header {...header} />
+        <Header {...header} {...(isMoved && { styleInterpolator: forNoAnimation })} />
       </LinearGradient>
     </Animated.View>
   )

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { CustomIcon } from '../icons/CustomIcon'
+import { useTheme } from '../theme/useTheme'
 import { Touchable } from '../Touchable'
 import { headerStyle } from './headerStyle'
 
@@ -18,13 +19,14 @@ type Props = Labels &
 /** An icon to press in a header. */
 export function HeaderButton({ icon, iconLabels, style, ...button }: Props) {
   const { headerButtonIcon, headerLeft } = headerStyle
+  const { roundness: borderRadius } = useTheme()
   return (
     <Touchable
       role="button"
       size={headerButtonIcon.size}
       testID={button.accessibilityLabel}
       {...button}
-      style={[headerLeft, style]}
+      style={[headerLeft, { borderRadius }, style]}
     >
       <CustomIcon {...iconLabels} {...headerButtonIcon} name={icon} />
     </Touchable>

@@ -98,7 +98,6 @@ describe('the back button', () => {
   ])(
     'with %j is left to the page that asks for it: then "%s" shows',
     async (flags, name, times) => {
-      jest.spyOn(console, 'warn').mockImplementation() // A function among the parameters
       const onBackBtnPress = jest.fn()
       openPage(customHeader({ closeIconIsLeft: true, ...flags }), {
         isAbove: true,
@@ -112,7 +111,6 @@ describe('the back button', () => {
 })
 
 test('the close button at the right goes back, whatever the page asks for', async () => {
-  jest.spyOn(console, 'warn').mockImplementation()
   openPage(customHeader({ canClose: true, resetBackButtonRoute: true }), {
     isAbove: true,
     params: { onBackBtnPress: jest.fn() },

@@ -1,7 +1,7 @@
 import { customHeader, type HeaderOptions } from './customHeader'
 import { HeaderRight } from './HeaderRight'
 import { headerStyle } from './headerStyle'
-import { ListHeaderRight } from './ListHeaderRight'
+import { HeaderRightButton } from './HeaderRightButton'
 import { MenuButton } from './MenuButton'
 
 /** A chevron at the left leads back. */
@@ -24,12 +24,12 @@ const withTwo = { headerRightContainerStyle: headerStyle.sideOfTwo }
 
 export const withCartAndFilter: HeaderOptions = {
   ...withTwo,
-  headerRight: () => <ListHeaderRight showCart />,
+  headerRight: () => <HeaderRightButton showCart />,
 }
 
 export const withCartAndSort: HeaderOptions = {
   ...withTwo,
-  headerRight: () => <ListHeaderRight showCart showFilter={false} showSort />,
+  headerRight: () => <HeaderRightButton showCart showFilter={false} showSort />,
 }
 
-export const withFilter: HeaderOptions = { headerRight: () => <ListHeaderRight /> }
+export const withFilter: HeaderOptions = { headerRight: () => <HeaderRightButton /> }

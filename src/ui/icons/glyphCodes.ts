@@ -134,6 +134,12 @@ export const glyphCodes = {
   security: 0xe95c,
   'lock-open-outline': 0xe95d,
   'alert-octagon-outline': 0xe95e,
+  bookmark: 0xe95f,
+  facebook: 0xe960,
+  instagram: 0xe961,
+  twitter: 0xe962,
+  youtube: 0xe963,
+  web: 0xe964,
 }
 
 export type GlyphName = keyof typeof glyphCodes

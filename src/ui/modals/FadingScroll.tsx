@@ -5,7 +5,10 @@ import { getGradientEndColor } from '../theme/emphasis'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 
-type Props = Pick<ComponentProps<typeof ScrollView>, 'children' | 'contentContainerStyle'>
+type Props = Pick<
+  ComponentProps<typeof ScrollView>,
+  'children' | 'contentContainerStyle' | 'persistentScrollbar' | 'testID'
+>
 
 /** Scrolls within a dialog. Its lower edge fades out while there is more to see. */
 export function FadingScroll(props: Props) {

@@ -75,15 +75,17 @@ function drawBlock(element: HtmlElement, outer: Look): ReactNode {
     case 'img':
       return <HtmlPicture uri={attributes.src} description={attributes.alt} />
     case 'ul':
-    case 'ol':
+    case 'ol': {
+      const point = constants.ENABLE_CUSTOM_FONT ? '• ' : ' • '
       return children.filter(isElement).map((item, place) => (
         <View key={place} style={styles.row}>
           <Text style={[look.textStyle, styles.bullet, look.bulletStyle, { color: look.color }]}>
-            {tag === 'ul' ? ' • ' : ` ${place + 1}. `}
+            {tag === 'ul' ? point : ` ${place + 1}. `}
           </Text>
           <View style={styles.column}>{drawBlock(item, { ...look, isInList: true })}</View>
         </View>
       ))
+    }
     case 'tr':
       return (
         <View style={styles.row}>

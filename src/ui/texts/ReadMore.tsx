@@ -8,6 +8,7 @@ import {
 } from 'react-native'
 import { assets } from '../../foundation/assets/assets'
 import { constants } from '../../foundation/config/constants'
+import { staysAtTop } from '../../platform/staysAtTop'
 import { useAppDispatch } from '../../store/hooks'
 import { Image } from '../Image'
 import { partLabels } from '../partLabels'
@@ -58,7 +59,10 @@ export function ReadMore(props: Props) {
   return (
     <View>
       <View style={description ? style : undefined}>
-        <View style={isCut && [styles.cut, { maxHeight: wholeLines(collapsedHeight) }]}>
+        <View
+          {...staysAtTop}
+          style={isCut && [styles.cut, { maxHeight: wholeLines(collapsedHeight) }]}
+        >
           <View onLayout={measure}>
             {html ? (
               <HtmlText

@@ -3,6 +3,8 @@ import type { TicketSubmissionDrawDTO } from './TicketSubmissionDrawDTO'
 
 export type SuperBonus = {
   superBonusKey: string
+  /** Whether this ticket counted towards it. */
+  hasEntries?: boolean
   externalId: string
   name: string
   amount: number

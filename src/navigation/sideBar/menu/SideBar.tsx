@@ -121,6 +121,7 @@ export function SideBar(props: SideBarProps) {
           role="button"
           size={sizeVariables.iconSizeDefault}
           accessibilityLabel="Close menu"
+          style={{ borderRadius: theme.roundness }}
           onPress={NavigationUtil.toggleDrawer}
         >
           <CustomIcon name={CustomIconTypes.chevronLeft} color={primaryText(theme)} />

@@ -1,9 +1,10 @@
-import { useMemo } from 'react'
+import { useState } from 'react'
 import type { TicketSubmissionPrizeDTO } from '../../../core/models/tickets/TicketSubmissionPrizeDTO'
 import { orLogged } from '../../reveal/orLogged'
 import { withApostrophes } from '../withApostrophes'
 import { CollectThemAllModal } from './CollectThemAllModal'
 import { FinalSuperBonusTicketDialog } from './FinalSuperBonusTicketDialog'
+import { announcedSuperBonus } from './findSuperBonus'
 
 type Props = {
   prizes: readonly TicketSubmissionPrizeDTO[]
@@ -12,8 +13,8 @@ type Props = {
 
 /** Tells of the Super Bonus that the ticket has completed, or counted towards. */
 export function SuperBonusDialog({ prizes, onOk }: Props) {
-  const { theme, name, amount = 0, prizeAwarded } = prizes[0]?.superBonuses?.[0] ?? {}
-  const iconTheme = useMemo(() => orLogged(() => readIcon(theme)), [theme])
+  const { theme, name, amount = 0, prizeAwarded } = announcedSuperBonus(prizes) ?? {}
+  const [iconTheme] = useState(() => orLogged(() => readIcon(theme)))
   const ofBoth = { showModal: true, title: withApostrophes(name), iconTheme, onOk }
 
   return prizeAwarded ? (

@@ -41,6 +41,7 @@ export function SuperBonusModal({ isVisible, prize, draw, onPress }: Props) {
     <DialogCard
       name={`${title} ${youEarned} ${amount} ${entries} for ${name}`}
       testID="SuperBonus child, view"
+      layerTestID="SuperBonus parent, view"
       contentStyle={styles.content}
       buttons={
         <View testID="SuperBonus modal, view" style={styles.buttons}>

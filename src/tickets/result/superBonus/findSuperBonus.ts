@@ -3,13 +3,8 @@ import type {
   TicketSubmissionPrizeDTO as Prize,
 } from '../../../core/models/tickets/TicketSubmissionPrizeDTO'
 
-type TicketSuperBonus = SuperBonus & {
-  /** Whether this ticket counted towards it. */
-  hasEntries?: boolean
-}
-
 const firstWith =
-  (holds: (bonus: TicketSuperBonus) => boolean | undefined) => (prizes?: readonly Prize[]) =>
+  (holds: (bonus: SuperBonus) => boolean | undefined) => (prizes?: readonly Prize[]) =>
     prizes?.find(({ superBonuses }) => superBonuses?.some(holds))
 
 /** The first prize whose ticket counted towards a Super Bonus. */
@@ -17,6 +12,12 @@ export const findSuperBonusEntries = firstWith(({ hasEntries }) => hasEntries)
 
 /** The first prize that brought a Super Bonus itself. */
 export const findSuperBonusPrize = firstWith(({ prizeAwarded }) => prizeAwarded)
+
+/** What follows the result: an empty list of the first prize says that nothing does. */
+export function announcedSuperBonus(prizes: readonly Prize[]): SuperBonus | undefined {
+  const prize = findSuperBonusPrize(prizes) ?? findSuperBonusEntries(prizes)
+  return prize && (prizes[0]?.superBonuses ?? prize.superBonuses)?.[0]
+}
 
 /** The first prize with a Super Bonus whose progress can be looked up. */
 const findSuperBonusProgress = firstWith(({ superBonusKey }) => Boolean(superBonusKey))

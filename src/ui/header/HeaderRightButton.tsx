@@ -8,7 +8,7 @@ import { SortIconButton } from './SortIconButton'
 type Props = { showCart?: boolean; showFilter?: boolean; showSort?: boolean }
 
 /** What a list of games has at the right. */
-export function ListHeaderRight({ showCart, showFilter = true, showSort }: Props) {
+export function HeaderRightButton({ showCart, showFilter = true, showSort }: Props) {
   const labels = { accessibilityLabel: 'Games stack navigator' }
   return (
     <View {...partLabels({}, 'Games header right, view', '')} style={styles.row}>

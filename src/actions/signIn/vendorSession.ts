@@ -8,3 +8,7 @@ export const resetNeo = (): Thunk => (_dispatch, getState) => {
   if (!userKey || !userToken) return
   NeoService.appLogout(userKey, userToken).catch(errorService.logException)
 }
+
+/** Undefined when the vendor can't be asked: a later call may reach him. */
+export const isVendorSessionAlive = (userKey: string, userToken: string) =>
+  NeoService.keepAlive(userKey, userToken).catch(() => undefined)

@@ -1,0 +1,32 @@
+import { amber, caption, letter, type Scene } from './frame.ts'
+
+type PrintedNumber = { label: string; digits: string }
+
+const ticketNumber = { label: 'TICKET NUMBER', digits: '412-000123-001' }
+const entryCode = { label: 'ENTRY CODE', digits: '12345678-9012' }
+
+const printed: Record<string, PrintedNumber[]> = {
+  'Draw Ticket': [{ label: 'ENTRY CODE', digits: '00112-34567-89012-34567-89001' }],
+  'Quick Card': [{ label: 'CARD NUMBER', digits: '639299-1234567890' }],
+}
+
+/** The side of a ticket with its numbers, which are marked. */
+export function drawSample(scene: Scene) {
+  const { title, width, height, pick, deep } = scene
+  const middle = width / 2
+
+  const marks = (printed[title] ?? [ticketNumber, entryCode]).map(({ label, digits }, index) => {
+    const y = 230 + index * 130
+    return `<rect x="56" y="${y - 42}" width="${width - 112}" height="64" rx="32" fill="#FFF8E1" stroke="${amber}" stroke-width="6"/>
+${caption(middle, y, digits, '#111', digits.length > 20 ? 24 : 32)}
+${caption(middle, y + 50, label, deep, 20)}`
+  })
+
+  const bars = Array.from({ length: 46 }, (_, index) => {
+    const x = 84 + index * 9.6
+    return `<rect x="${x}" y="${height - 150}" width="${2 + pick(5)}" height="84"/>`
+  })
+
+  return `<rect x="28" y="28" width="${width - 56}" height="${height - 56}" rx="18" fill="#fff" filter="url(#shadow)"/>
+${letter(scene, { y: 112, width: 400, largest: 48, fill: deep })}${marks.join('')}<g fill="#111">${bars.join('')}</g>`
+}

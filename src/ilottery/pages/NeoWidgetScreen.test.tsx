@@ -1,0 +1,132 @@
+import { act, waitFor } from '@testing-library/react'
+import { Vendors } from '../../core/auth/Vendors'
+import { AppEnvironment } from '../../foundation/config/AppEnvironment'
+import { RemoteConstants } from '../../foundation/config/RemoteConstants'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { initialState } from '../../store/slices/authentication'
+import { actAsPage } from '../../testing/actAsPage'
+import { renderScreen } from '../../testing/renderScreen'
+import { withSandbox } from '../../testing/sandbox'
+import { NeoWidgetScreen } from './NeoWidgetScreen'
+
+const sandbox = withSandbox()
+const session = { userToken: 'vendor-session', userKey: '88001' }
+const routes = ['Login', 'Home', 'HomeTab', 'Other']
+
+beforeEach(() => {
+  RemoteConstants.internals = { VESK_BASE_URL: sandbox.origins.site }
+})
+
+const routeName = () => NavigationUtil.getCurrentRoute()?.name
+const goTo = async (name: string) => {
+  act(() => NavigationUtil.navigate(name))
+  await waitFor(() => expect(routeName()).toBe(name))
+}
+
+async function openWidget(params: object, neo?: Partial<typeof session>) {
+  const authentication = { ...initialState(), authTokens: neo && { [Vendors.NEO]: neo } }
+  const { store } = renderScreen(NeoWidgetScreen, { params, routes, state: { authentication } })
+  const page = await actAsPage(AppEnvironment.NEO_FRAMEWORK_HOSTING_URL!)
+  const tell = async (name: string, data?: unknown) => {
+    page.say({ type: 'ngFwMessage', name, data })
+    await act(() => new Promise(setImmediate))
+  }
+  await tell('fwLoaded')
+  return { store, tell, authentication: () => store.getState().authentication }
+}
+
+test('the session that the vendor renews is kept, with the cart', async () => {
+  const { store, tell, authentication } = await openWidget({ widgetName: 'showMyAccount' }, session)
+  await tell('onSessionDetails', { SessionToken: 'newer', PlayerID: 88001, Status: 'Login' })
+  await tell('onShoppingCartStatus', { NumberOfItems: 3, IsError: false })
+
+  expect(authentication().authTokens).toEqual({ neo: { userToken: 'newer', userKey: '88001' } })
+  expect(store.getState().shoppingCartStatus).toEqual({ numberOfItems: 3, iSError: false })
+})
+
+test("somebody whom the app doesn't know is signed out at the vendor", async () => {
+  const { tell, authentication } = await openWidget({ widgetName: 'showMyAccount' })
+  const frame = document.querySelector('iframe')!
+  expect(frame.src).toContain('neodl=myaccount')
+
+  await tell('onSessionDetails', { SessionToken: 'theirs', PlayerID: 1, Status: 'Login' })
+  expect(authentication().authTokens).toBeUndefined()
+  const page = await actAsPage(AppEnvironment.NEO_FRAMEWORK_HOSTING_URL!)
+  page.say({ type: 'ngFwMessage', name: 'fwLoaded' })
+  await waitFor(() => expect(page.heard.join()).toContain('"name":"logout"'))
+})
+
+test.each([
+  ['stays', { isPublic: true }, 'Screen'],
+  ['goes home', {}, 'Home'],
+])('a player whose session has ended %s', async (_, params, expected) => {
+  const { tell, authentication } = await openWidget(
+    { widgetName: 'showMyAccount', ...params },
+    session,
+  )
+  await tell('onSessionStatusUpdate', { Status: 'Logout' })
+  expect(authentication().authTokens).toBeUndefined()
+  await new Promise((resolve) => setTimeout(resolve, 600))
+  expect(routeName()).toBe(expected)
+})
+
+test.each([
+  ['the cart', { widgetName: 'showShoppingCart' }, null, 'MainCartScreen'],
+  ['a purchase', { widgetName: 'loadGame' }, { actionType: 'Purchase' }, 'MainCartScreen'],
+  ['a game', { widgetName: 'loadGame', widgetData: 500 }, null, 'BuyGameScreen'],
+  ['the account', { widgetName: 'showMyAccount' }, null, undefined],
+])('whoever has to sign in for %s comes back to it', async (_, params, reason, route) => {
+  const { tell, authentication } = await openWidget(params)
+  await tell('onHostLogin', reason)
+  // The page also tells that nobody is signed in, which must lead nowhere now.
+  await tell('onSessionDetails', null)
+  await new Promise((resolve) => setTimeout(resolve, 600))
+
+  expect(routeName()).toBe('Login')
+  expect(authentication().route).toBe(route)
+  if (route === 'BuyGameScreen') {
+    expect(authentication().routeParams).toMatchObject({ widgetName: 'loadGame', widgetData: 500 })
+  }
+})
+
+test('a closed widget leaves, with the latest notifications', async () => {
+  const params = { widgetName: 'showMyAccount', closeOnWidget: 'HomeTab' }
+  const { store, tell } = await openWidget(params, session)
+  await tell('onStateChange', 'idle')
+  await waitFor(() => expect(routeName()).toBe('HomeTab'))
+
+  const { PlayerEntitiesNotifications } = store.getState().entitiesNotifications
+  expect(PlayerEntitiesNotifications).not.toHaveLength(0)
+  const sent = sandbox.requests().find(({ path }) => path === '/PlayerEntitiesNotifications')
+  expect(sent?.body).toEqual({
+    AccountEntityTypeIDs: ['1', '5'],
+    BrandID: '192',
+    LanguageCode: 'ENG',
+    PlatformOS: 'android',
+    PlatformType: 'W',
+    SessionToken: 'vendor-session',
+    PlayerID: '88001',
+    UniqueDeviceId: '',
+  })
+})
+
+test.each([
+  ['gone on', 'Other'],
+  ['come back', 'Screen'],
+])('a widget that has closed leads nobody away who has %s', async (_, expected) => {
+  const params = { widgetName: 'showMyAccount', closeOnWidget: 'HomeTab' }
+  const { tell } = await openWidget(params, session)
+  await tell('onStateChange', 'idle')
+  await goTo('Other')
+  if (expected === 'Screen') act(() => NavigationUtil.back())
+  await new Promise((resolve) => setTimeout(resolve, 500))
+  expect(routeName()).toBe(expected)
+})
+
+test('whoever comes back finds the widget anew', async () => {
+  await openWidget({ widgetName: 'showShoppingCart' }, session)
+  const frame = document.querySelector('iframe')
+  await goTo('Other')
+  act(() => NavigationUtil.back())
+  await waitFor(() => expect(document.querySelector('iframe')).not.toBe(frame))
+})

@@ -1,0 +1,76 @@
+import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
+import { errorService } from '../../foundation/errorService'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { VESKSdkHelper } from './VESKSdkHelper'
+
+const navigation = { isFocused: () => true, canGoBack: () => true, goBack: jest.fn() }
+const navigate = jest.spyOn(NavigationUtil, 'navigate').mockImplementation()
+jest.spyOn(errorService, 'logException').mockImplementation()
+const sell = jest.spyOn(NeoGamesSDK, 'openDBGGame')
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.clearAllMocks()
+  sell.mockResolvedValue(false)
+})
+afterEach(() => jest.useRealTimers())
+
+async function ask(data: unknown) {
+  const callback = jest.fn()
+  await VESKSdkHelper.onNavigate(navigation, data, callback)
+  jest.advanceTimersByTime(100)
+  expect(navigation.goBack).toHaveBeenCalledTimes(1)
+  return { opened: navigate.mock.calls, isAnswered: callback.mock.calls.length > 0 }
+}
+
+test.each([
+  ['{"key":"faq"}', [['Drawer', { screen: 'Help' }]], true],
+  ['{"key":"REWARDS"}', [['Home', { params: { screen: 'RewardTab' } }]], true],
+  ['{"key":"elsewhere"}', [], true],
+  ['{}', [], false],
+  ['null', [], false],
+  ['FAQ', [], false],
+])('the page call %s', async (data, opened, isAnswered) => {
+  const found = await ask(data)
+  expect(found).toMatchObject({ opened, isAnswered })
+  expect(found.opened).toHaveLength(opened.length)
+})
+
+const buyTab = ['Home', { params: { screen: 'BuyTab' } }]
+const purchase = { widgetName: 'loadGame', widgetData: '500' }
+
+test.each([
+  ['{"key":"BUY"}', [buyTab]],
+  ['{"key":"BUY","params":"500"}', [buyTab, ['BuyTab', { params: purchase }]]],
+  [
+    '{"key":"BUY","params":"500","hasGameTab":true}',
+    [buyTab, ['BuyGames', { ...purchase, params: purchase }]],
+  ],
+])('%s opens the screens that sell games', async (data, opened) => {
+  const found = await ask(data)
+  expect(found).toMatchObject({ opened, isAnswered: true })
+  expect(found.opened).toHaveLength(opened.length)
+})
+
+test("what the vendor's own screens sell needs none of the app's", async () => {
+  sell.mockResolvedValue(true)
+  expect(await ask('{"key":"BUY","params":"500"}')).toEqual({ opened: [], isAnswered: false })
+})
+
+test.each([
+  ['{"veskSessionToken":"token"}', true, ['token']],
+  ['{"veskSessionToken":""}', true, []],
+  ['{}', true, []],
+  ['token', true, []],
+  ['{"veskSessionToken":"token"}', false, ['token']],
+])('a sign-in at the site that tells %s', async (data, opensSignIn, tokens) => {
+  const heard: string[] = []
+  await VESKSdkHelper.onLoginRegister(
+    navigation,
+    data,
+    (token) => void heard.push(token),
+    opensSignIn,
+  )
+  expect(heard).toEqual(tokens)
+  expect(navigate).toHaveBeenCalledTimes(opensSignIn && tokens.length ? 1 : 0)
+})

@@ -1,0 +1,109 @@
+import { act, screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import type { ComponentType } from 'react'
+import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
+import { constants } from '../../foundation/config/constants'
+import { RemoteConstants } from '../../foundation/config/RemoteConstants'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { open } from '../../platform/addresses'
+import { actAsPage } from '../../testing/actAsPage'
+import { renderScreen } from '../../testing/renderScreen'
+import { withSandbox } from '../../testing/sandbox'
+import { BuyWebviewScreen } from './BuyWebviewScreen'
+import { CustomWebviewScreen } from './CustomWebviewScreen'
+import { DrawGameDetailScreen } from './DrawGameDetailScreen'
+import { VeskpageScreen } from './VeskpageScreen'
+
+jest.mock('../../platform/addresses', () => ({ canOpen: async () => true, open: jest.fn() }))
+
+const sandbox = withSandbox()
+const site = (path = '') => `${sandbox.origins.site}${path}`
+const routes = ['Before', 'BuyDetailsScreen', 'BuyGameScreen', 'OpenPageWebViewScreen', 'HomeTab']
+
+beforeEach(() => {
+  jest.mocked(open).mockClear()
+  RemoteConstants.internals = { VESK_BASE_URL: site() }
+  jest.replaceProperty(constants, 'WEBVIEW', { ...constants.WEBVIEW, HEADERS_ANDROID: '{"a":"1"}' })
+})
+afterEach(() => jest.restoreAllMocks())
+
+/** Opens the screen above others. */
+function show(shown: ComponentType<never>, params?: object) {
+  const { store } = renderScreen(shown, { routes })
+  const reached = [{ name: 'HomeTab' }, { name: 'Before' }, { name: 'Screen', params }]
+  act(() => NavigationUtil.reset({ index: 2, routes: reached }))
+  return store
+}
+
+const seesRoute = (name: string) =>
+  waitFor(() => expect(NavigationUtil.getCurrentRoute()?.name).toBe(name))
+
+const call = (name: string, data?: object) => ({
+  type: 'mvmaFunctionInvocation',
+  name,
+  data: JSON.stringify(data),
+})
+
+test.each([
+  ['no page at all', {}, undefined],
+  ['a page off the whitelist', { key: 'News', checkVESKWhiteList: true }, '/News'],
+])('%s is not shown', async (_, params, opened) => {
+  show(CustomWebviewScreen, params)
+  await seesRoute('Before')
+  expect(jest.mocked(open).mock.calls).toEqual(opened ? [[site(opened)]] : [])
+})
+
+test('a page on the whitelist is shown, and may close itself alone', async () => {
+  show(CustomWebviewScreen, { key: 'TenbrookApp', checkVESKWhiteList: true })
+  const page = await actAsPage(site('/TenbrookApp'))
+  page.say(call('close'))
+  page.say(call('close', {}))
+  await new Promise(setImmediate)
+  await seesRoute('Before')
+})
+
+test("a page from elsewhere can't call the app", async () => {
+  show(CustomWebviewScreen, { url: 'https://elsewhere.test/SignIn' })
+  const page = await actAsPage('https://elsewhere.test/SignIn')
+  page.say(call('close'))
+  await new Promise((resolve) => setTimeout(resolve, 50))
+  await seesRoute('Screen')
+})
+
+test('what the Buy page leads to opens on its own', async () => {
+  show(BuyWebviewScreen)
+  const page = await actAsPage(site('/GamesApp'))
+  page.lead(site('/ZandorApp'))
+  await seesRoute('BuyDetailsScreen')
+  expect(NavigationUtil.getCurrentRoute()?.params).toMatchObject({ url: site('/ZandorApp') })
+})
+
+test.each([
+  [true, 'Screen'],
+  [false, 'BuyGameScreen'],
+])("when the vendor's own screens sell a game: %s, the player sees %s", async (isSold, route) => {
+  const sell = jest.spyOn(NeoGamesSDK, 'openDBGGame').mockResolvedValue(isSold)
+  show(DrawGameDetailScreen, { url: site('/ZandorApp') })
+  const page = await actAsPage(site('/ZandorApp'))
+  page.say(call('navigate', { key: 'BUY', params: '500' }))
+
+  await waitFor(() => expect(sell).toHaveBeenCalledWith({ GameID: '500' }))
+  await seesRoute(route)
+  if (isSold) return
+  expect(NavigationUtil.getCurrentRoute()?.params).toEqual({
+    widgetName: 'loadGame',
+    widgetData: '500',
+    title: 'Buy',
+    isPublic: true,
+    goBack: true,
+  })
+})
+
+test('a page that was missing opens once the site knows it', async () => {
+  const store = show(VeskpageScreen, { data: { key: 'PrivacyPolicy', customInfo: '' } })
+  await screen.findByText('Unable to load the content!')
+  await waitFor(() => expect(store.getState().veskPageSession.openPage).not.toHaveLength(0))
+  await userEvent.click(screen.getByText('Refresh'))
+  await seesRoute('OpenPageWebViewScreen')
+  expect(NavigationUtil.getCurrentRoute()?.params).toEqual({ key: 'Privacy' })
+})

@@ -1,0 +1,99 @@
+import { act, render, waitFor } from '@testing-library/react'
+import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
+import { errorService } from '../../foundation/errorService'
+import { remoteConfig } from '../../platform/remoteConfig'
+import { vendorEvents, type VendorEvent } from '../../platform/vendorSdk'
+import { withSandbox } from '../../testing/sandbox'
+import { NeoSdkEventWrapper } from './NeoSdkEventWrapper'
+import { NeoSdkWrapper } from './NeoSdkWrapper'
+
+const sandbox = withSandbox()
+const getSwitch = jest.spyOn(remoteConfig, 'getBoolean')
+
+beforeEach(() => {
+  jest.spyOn(errorService, 'log').mockImplementation()
+  jest.spyOn(errorService, 'logException').mockImplementation()
+  Object.assign(NeoGamesSDK, { _initialized: false, _sessionSetup: false })
+})
+afterEach(() => jest.useRealTimers())
+
+const session = { userKey: '88001', userToken: 'vendor-session' }
+
+test('the app goes on without the vendor, and takes it in once it is switched on', async () => {
+  getSwitch.mockReturnValue(false)
+  const onSdkSetup = jest.fn()
+  const { rerender } = render(<NeoSdkWrapper {...session} onSdkSetup={onSdkSetup} />)
+  await waitFor(() => expect(onSdkSetup).toHaveBeenCalledTimes(1))
+  expect(NeoGamesSDK.isNeoSDKAvailable()).toBe(false)
+
+  getSwitch.mockReturnValue(true)
+  await waitFor(() => expect(onSdkSetup).toHaveBeenCalledTimes(2), { timeout: 2000 })
+  await waitFor(async () => expect(await NeoGamesSDK.getSession()).toEqual({ playerID: '88001' }))
+
+  rerender(<NeoSdkWrapper onSdkSetup={onSdkSetup} />)
+  await waitFor(async () => expect(await NeoGamesSDK.getSession()).toEqual({ playerID: '' }))
+})
+
+test.each([
+  ['refuses', { status: 200, body: false }],
+  ['fails', { status: 503 }],
+])('a vendor that %s the set-up does not keep the app from opening', async (_, answer) => {
+  getSwitch.mockReturnValue(true)
+  sandbox.fail({ path: '/Sdk/Setup', ...answer })
+  const onSdkSetup = jest.fn()
+  const { unmount } = render(<NeoSdkWrapper onSdkSetup={onSdkSetup} />)
+  await waitFor(() => expect(onSdkSetup).toHaveBeenCalledTimes(1))
+  expect(NeoGamesSDK.isNeoSDKAvailable()).toBe(false)
+  unmount()
+})
+
+test('nor does one that never answers', async () => {
+  jest.useFakeTimers()
+  jest.spyOn(NeoGamesSDK, 'setupSdk').mockReturnValueOnce(new Promise(() => {}))
+  const onSdkSetup = jest.fn()
+  render(<NeoSdkWrapper onSdkSetup={onSdkSetup} />)
+  await act(() => jest.advanceTimersByTimeAsync(5000))
+  expect(onSdkSetup).toHaveBeenCalledTimes(1)
+})
+
+test('events reach their handlers, and each may have changed the cart', async () => {
+  let raise = (_event: VendorEvent) => {}
+  const remove = jest.fn()
+  jest.spyOn(vendorEvents, 'addListener').mockImplementation((_, listener) => {
+    raise = listener
+    return { remove }
+  })
+  let numberOfItems = 2
+  const getCart = jest
+    .spyOn(NeoGamesSDK, 'getShoppingCartStatus')
+    .mockImplementation(async () => ({ numberOfItems, isError: false }))
+  const heard: VendorEvent[] = []
+  const handle = (event: VendorEvent) => void heard.push(event)
+  const { unmount } = render(
+    <NeoSdkEventWrapper
+      eventHandlers={['OpenPage', 'ShoppingCartStatusUpdated'].map((type) => ({ type, handle }))}
+    />,
+  )
+  const cart = (items: number) => ({
+    eventName: 'ShoppingCartStatusUpdated',
+    numberOfItems: items,
+    isError: false,
+  })
+  await waitFor(() => expect(heard).toEqual([cart(2)]))
+
+  numberOfItems = 3
+  const openPage = { eventName: 'OpenPage', key: 'FAQ' }
+  raise(openPage)
+  await waitFor(() => expect(heard.slice(1)).toEqual([openPage, cart(3)]))
+
+  getCart.mockClear()
+  raise(cart(4))
+  expect(heard.at(-1)).toEqual(cart(4))
+  expect(getCart).not.toHaveBeenCalled()
+
+  raise({ eventName: 'Unheard' })
+  unmount()
+  await new Promise(setImmediate)
+  expect(heard.at(-1)).toEqual(cart(4))
+  expect(remove).toHaveBeenCalledTimes(1)
+})

@@ -1,0 +1,127 @@
+import { act, render, waitFor } from '@testing-library/react'
+import type { ComponentProps } from 'react'
+import { AppEnvironment } from '../../foundation/config/AppEnvironment'
+import { errorService } from '../../foundation/errorService'
+import { open } from '../../platform/addresses'
+import { actAsPage } from '../../testing/actAsPage'
+import { NeoWebviewComponent } from './NeoWebviewComponent'
+
+jest.mock('../../platform/addresses', () => ({ canOpen: async () => true, open: jest.fn() }))
+
+const vendor = 'https://vendor.test/fw'
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.replaceProperty(AppEnvironment, 'NEO_FRAMEWORK_HOSTING_URL', vendor)
+  jest.spyOn(errorService, 'log').mockImplementation()
+})
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
+
+async function show(
+  props: Partial<ComponentProps<typeof NeoWebviewComponent>>,
+  address = `${vendor}?`,
+) {
+  const callbacks = { fwLoaded: jest.fn(), onSessionStatusUpdate: jest.fn() }
+  render(<NeoWebviewComponent {...callbacks} {...props} />)
+  const page = await actAsPage(address)
+
+  const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+  const tell = async (name: string, data?: unknown) => {
+    page.say({ type: 'ngFwMessage', name, data })
+    await pass(0)
+  }
+  const heard = () => page.heard.map((text) => JSON.parse(text) as Record<string, unknown>)
+  return { ...callbacks, page, pass, tell, heard }
+}
+
+test("the site's token goes to the vendor's page", async () => {
+  const { tell, heard } = await show({ widget: 'loginRegister', widgetData: 'site-token' })
+  await tell('fwLoaded')
+  expect(heard()).toEqual([
+    {
+      name: 'loginRegister',
+      invocationId: expect.any(String),
+      type: 'ngFwLoadWidget',
+      data: 'site-token',
+    },
+  ])
+})
+
+test('a page from elsewhere neither gets the token nor signs anybody in', async () => {
+  const page = await show(
+    { widget: 'loginRegister', widgetData: 'site-token' },
+    'https://elsewhere.test/fw',
+  )
+  await page.tell('fwLoaded')
+  await page.tell('onSessionStatusUpdate', { SessionToken: 'theirs', PlayerID: '1' })
+  await page.pass(1000)
+
+  expect(page.heard()).toEqual([])
+  expect(page.onSessionStatusUpdate).not.toHaveBeenCalled()
+  expect(JSON.stringify(jest.mocked(errorService.log).mock.calls)).not.toContain('theirs')
+})
+
+test('a known player is asked after, with the cart', async () => {
+  const { tell, heard, pass, fwLoaded } = await show({
+    widget: 'showMyAccount',
+    triggerSessionDetails: true,
+  })
+  await tell('fwLoaded')
+  expect(fwLoaded).toHaveBeenCalledTimes(1)
+  await pass(100)
+  expect(heard().map(({ name }) => name)).toEqual(['getSessionDetails', 'getShoppingCartStatus'])
+})
+
+test.each([
+  ['showMyAccount', undefined, 200, false],
+  ['IsPostLoginPopupRequired', undefined, 100, false],
+  ['loginRegister', undefined, 200, true],
+  ['loginRegister', 1000, 3000, true],
+  ['loginRegister', 4000, 200, true],
+])(
+  '%s, closed %s ms after a sign-in, is gone %s ms later',
+  async (widget, sessionAge, delay, hasSession) => {
+    const onWidgetClose = jest.fn()
+    const { tell, pass } = await show({ widget, onWidgetClose })
+    await tell('fwLoaded')
+    await tell('onStateChange', 'active')
+    if (sessionAge) {
+      await tell('onSessionStatusUpdate', { SessionToken: 'a', PlayerID: '1', Status: 'Login' })
+      await pass(sessionAge)
+    }
+    await tell('onStateChange', 'idle')
+
+    await pass(delay - 1)
+    expect(onWidgetClose).not.toHaveBeenCalled()
+    await pass(1)
+    expect(onWidgetClose.mock.calls).toEqual([[hasSession]])
+  },
+)
+
+test('a silent sign-out comes before everything else', async () => {
+  const silentLogout = jest.fn()
+  const { tell, pass, heard, fwLoaded } = await show({ widget: 'showMyAccount', silentLogout })
+  await tell('fwLoaded')
+  await pass(100)
+  expect(heard()).toMatchObject([{ name: 'logout', type: 'ngFwCallback' }])
+
+  await tell('onStateChange', 'idle')
+  expect(silentLogout).toHaveBeenCalledTimes(1)
+  expect(fwLoaded).not.toHaveBeenCalled()
+})
+
+test('what is no page starts other apps, or nothing', async () => {
+  const onLoadStart = jest.fn()
+  const { page, tell } = await show({ onShouldStartLoadWithRequest: onLoadStart })
+  for (const url of ['tel:18005550142', 'mailto:help@vendor.test', 'event:closed']) page.lead(url)
+  await tell('onExternalUrl', 'https://bank.test')
+
+  const opened = ['tel://18005550142', 'mailto:help@vendor.test', 'https://bank.test']
+  await waitFor(() =>
+    expect(jest.mocked(open).mock.calls).toEqual(opened.map((address) => [address])),
+  )
+  expect(onLoadStart).not.toHaveBeenCalled()
+})

@@ -1,3 +1,0 @@
-import type { Screens } from '../foundation/navigation/Screens'
-
-export const screens = {} satisfies Screens

@@ -1,0 +1,20 @@
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { pushLinks } from '../../platform/pushProvider'
+import { recordingStore } from '../../testing/recordingStore'
+import { tellNavigationReady } from './navigationReady'
+import { setupDeepLinking } from './setupDeepLinking'
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20))
+
+test('a link that opens the app waits for somebody to hear it, and for the navigation', async () => {
+  const navigate = jest.spyOn(NavigationUtil, 'navigate').mockImplementation()
+  pushLinks.collect()
+  window.dispatchEvent(new CustomEvent('DeepLinkEvent', { detail: 'WhereToPlay' }))
+  recordingStore().dispatch(setupDeepLinking())
+  await settle()
+  expect(navigate).not.toHaveBeenCalled()
+
+  tellNavigationReady()
+  await settle()
+  expect(navigate.mock.calls.map(([route]) => route)).toEqual(['Drawer'])
+})

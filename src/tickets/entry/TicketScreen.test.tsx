@@ -1,0 +1,146 @@
+import { screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { constants } from '../../foundation/config/constants'
+import { getTicketTab } from '../../foundation/config/getTicketTab'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { initialState, type AuthenticationState } from '../../store/slices/authentication'
+import { initialState as emptyForm } from '../../store/slices/ticket'
+import { renderScreen } from '../../testing/renderScreen'
+import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
+import { points } from '../../testing/ticketPrizes'
+import { answerLost } from './submitTicket'
+import { TicketScreen } from './TicketScreen'
+
+const sandbox = withSandbox()
+
+const signedIn = { authTokens: { morvik: { userToken: 'loyalty' } }, playerRoles: ['ROLE_PLAYER'] }
+
+beforeEach(() => {
+  signIn()
+  constants.TICKET_TABS_DATA = getTicketTab()
+})
+
+afterEach(() => jest.restoreAllMocks())
+
+async function openScreen(
+  player: Partial<AuthenticationState> = { ...signedIn, isRestricted: false },
+  ticket = emptyForm(),
+) {
+  const state = { authentication: { ...initialState(), ...player }, ticket }
+  const routes = ['Login', 'TicketEligibleGamesScreen']
+  const view = renderScreen(TicketScreen, { state, routes })
+  await waitFor(() => expect(sentTo('/game-by-gametype/5')).toHaveLength(1))
+  await waitFor(() => expect(view.store.getState().ticket.loading).toBe(false))
+  return view
+}
+
+const sentTo = (path: string) => sandbox.requests().filter((request) => request.path.endsWith(path))
+const sentTickets = () => sentTo('/ticket-entries/manual').map(({ body }) => body)
+
+const field = (name: string) => screen.getAllByRole<HTMLInputElement>('textbox', { name })[0]!
+const submit = () => screen.getAllByRole('button', { name: 'submit' })[0]!
+const pressOk = () => userEvent.click(screen.getByRole('button', { name: 'OK' }))
+
+const ticketNumber = '412000123001'
+const validationCode = '123456789012'
+
+/** The focus goes on to the entry code by itself. */
+async function typeTicket(number = ticketNumber) {
+  await userEvent.click(field('Ticket Number'))
+  await userEvent.keyboard(number + validationCode)
+}
+
+test('a ticket is typed and sent by keyboard alone, and sent once', async () => {
+  await openScreen()
+  sandbox.fail({ path: '/ticket-entries', delayMs: 100 })
+  await typeTicket()
+  expect(field('Ticket Number').value).toBe('412-000123-001')
+
+  await userEvent.keyboard('{Enter}')
+  await userEvent.type(field('Entry Code'), '{Enter}')
+  expect(submit()).toHaveProperty('disabled', true)
+  await screen.findByText('Congratulations!')
+  expect(sentTickets()).toEqual([{ ticketNumber, validationCode }])
+  expect(field('Ticket Number').value).toBe('')
+  await waitFor(() => expect(sentTo('/user/points')).toHaveLength(1), { timeout: 2000 })
+})
+
+test('what is wrong is said once the player has left the field', async () => {
+  await openScreen()
+  await userEvent.type(field('Ticket Number'), '41200')
+  expect(screen.queryByText(/Please enter a valid/)).toBeNull()
+  await userEvent.click(field('Entry Code'))
+  screen.getByText('Please enter a valid Ticket Number')
+
+  await userEvent.type(field('Ticket Number'), '0123001')
+  expect(screen.queryByText(/Please enter a valid/)).toBeNull()
+  expect(submit()).toHaveProperty('disabled', true)
+})
+
+test('a ticket whose answer got lost can be tried again, and then counts as entered', async () => {
+  const { store } = await openScreen()
+  jest.spyOn(console, 'error').mockImplementation() // The browser tells of the lost connection
+  sandbox.fail({ path: '/ticket-entries', cut: true })
+  await typeTicket('412007312018')
+  await userEvent.click(submit())
+  await screen.findByText('Ticket entry is currently unavailable. Please try again later.')
+  await pressOk()
+  sandbox.clearFaults()
+
+  // That of the sandbox has been entered by this player.
+  await userEvent.click(submit())
+  await screen.findByText('This ticket has been previously entered into your account.')
+  await pressOk()
+  expect(store.getState().ticket).toMatchObject({ ticketNumber: '', errorMessage: null })
+})
+
+test('a ticket that earned nothing does not hide why the next one is refused', async () => {
+  const { store } = await openScreen()
+  const body = { gameNumber: '412', prizes: [points(0)] }
+  sandbox.fail({ path: '/manual', status: 200, body, times: 1 })
+  await typeTicket()
+  await userEvent.click(submit())
+  await waitFor(() => expect(store.getState().ticket.prizes).toHaveLength(1))
+
+  await typeTicket('412000123905')
+  await userEvent.click(submit())
+  await screen.findByText('Ticket entry for this game has expired.')
+})
+
+test('whoever leaves while an entry is under way finds its outcome', async () => {
+  const left = await openScreen()
+  sandbox.fail({ path: '/ticket-entries', delayMs: 200 })
+  await typeTicket()
+  await userEvent.click(submit())
+  left.unmount()
+  await waitFor(() => expect(left.store.getState().ticket.prizes).toHaveLength(1))
+
+  sandbox.reset()
+  await openScreen(undefined, left.store.getState().ticket)
+  screen.getByText('Congratulations!')
+  await pressOk()
+})
+
+test('a ticket that failed meanwhile waits on its own card', async () => {
+  const ticketNumber = '1'.repeat(25)
+  await openScreen(undefined, { ...emptyForm(), ticketNumber, errorMessage: answerLost })
+  await pressOk()
+  screen.getByRole('img', { name: 'Page 2 of 2' })
+  screen.getByDisplayValue('11111-11111-11111-11111-11111')
+})
+
+test('signed-out players are sent to sign in, and come back', async () => {
+  const { store } = await openScreen({})
+  await waitFor(() => expect(NavigationUtil.getCurrentRoute()?.name).toBe('Login'))
+  expect(store.getState().authentication.route).toBe('TicketEntry')
+})
+
+test('restricted players read why they can enter nothing; unknown roles are asked for', async () => {
+  sandbox.fail({ path: '/permissions', delayMs: 500 })
+  const { store } = await openScreen({ ...signedIn, playerRoles: [], isRestricted: true })
+  screen.getAllByText('Your account is restricted.')
+
+  await waitFor(() => expect(store.getState().authentication.isRestricted).toBe(false))
+  expect(screen.queryByText('Your account is restricted.')).toBeNull()
+})

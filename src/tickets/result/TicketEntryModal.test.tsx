@@ -1,0 +1,146 @@
+import { screen, waitFor, within } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { enterTicket } from '../../actions/tickets/entry'
+import { constants } from '../../foundation/config/constants'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import type { DigitalRevealGame } from '../../ilottery/games/DigitalRevealGameWebviewScreen'
+import { endAnimations } from '../../testing/endAnimations'
+import { renderScreen } from '../../testing/renderScreen'
+import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
+import { entries } from '../../testing/ticketPrizes'
+import { TicketEntryModal } from './TicketEntryModal'
+import { useTicketResult } from './useTicketResult'
+
+const sandbox = withSandbox()
+const gameRoute = 'DigitalRevealGameWebviewScreen'
+
+beforeEach(() => signIn())
+afterEach(() => jest.restoreAllMocks())
+
+const Result = () => <TicketEntryModal {...useTicketResult()} />
+
+/** Enters a scratch ticket; its last digits say what it earns. */
+async function enter(earns: string) {
+  const view = renderScreen(Result, { routes: [gameRoute] })
+  await view.store.dispatch(enterTicket(`412000001${earns}`))
+  await screen.findByText('Congratulations!')
+  return view
+}
+
+const press = (name: string) => userEvent.click(screen.getByRole('button', { name }))
+const closed = () =>
+  waitFor(() => {
+    endAnimations()
+    expect(screen.queryAllByRole('dialog')).toHaveLength(0)
+  })
+const sent = (path: string) =>
+  sandbox.requests().flatMap(({ url, body }) => (url.endsWith(path) ? [body] : []))
+
+describe('staying out of a drawing', () => {
+  const toggle = () => screen.getAllByRole<HTMLInputElement>('switch', { hidden: true })[0]!
+  const question = () => within(screen.getByRole('dialog', { name: /^Confirm Opt-Out/ }))
+  const answer = (name: string) => userEvent.click(question().getByRole('button', { name }))
+
+  test('is asked before it is sent', async () => {
+    await enter('003')
+    screen.getByText('Harvest of Cash Drawing 3 (opted-out)')
+    // What the player has chosen before holds for the new entries.
+    await waitFor(() =>
+      expect(sent('/prizes/opt-out')).toEqual([
+        [
+          { prizeId: expect.any(Number), drawId: 12, optOut: false },
+          { prizeId: expect.any(Number), drawId: 13, optOut: true },
+        ],
+      ]),
+    )
+
+    await userEvent.click(toggle())
+    question().getByText('Leave my 5 entries out of Harvest of Cash Drawing 2.')
+    await answer('Go Back')
+    expect([toggle().checked, sent('/prize/opt-out')]).toEqual([true, []])
+
+    await userEvent.click(toggle())
+    await answer('OK')
+    expect(toggle().checked).toBe(false)
+    await waitFor(() =>
+      expect(sent('/prize/opt-out')).toEqual([
+        { prizeId: expect.any(Number), drawId: 12, optOut: true },
+      ]),
+    )
+  })
+
+  test('is asked again after a failure, and the ticket keeps its result', async () => {
+    await enter('003')
+    sandbox.fail({ path: '/prize/opt-out', status: 503, times: 1 })
+    await userEvent.click(toggle())
+    await answer('OK')
+
+    await screen.findByText('Your choice was not saved. Please try again.')
+    expect(toggle().checked).toBe(true)
+    await answer('OK')
+    await waitFor(() => expect(sent('/prize/opt-out')).toHaveLength(2))
+    expect(toggle().checked).toBe(false)
+    screen.getByText('Congratulations!')
+  })
+})
+
+describe('the small game of a ticket', () => {
+  test('is played, and its summary follows', async () => {
+    await enter('011')
+    await press('PLAY NOW')
+    await waitFor(() => expect(NavigationUtil.getCurrentRoute()?.name).toBe(gameRoute))
+    await closed()
+
+    const game = NavigationUtil.getCurrentRoute()?.params as DigitalRevealGame
+    game.onGameCompleted?.(true)
+    await screen.findByText('Emerald Acres Reveal')
+    screen.getByText('3X')
+    screen.getByText('+40')
+    await waitFor(() => expect(sent('/game/end')).toEqual(sent('/game/start')))
+
+    await press('OK')
+    await closed()
+  })
+
+  test('can be tried again when it did not start', async () => {
+    await enter('011')
+    sandbox.fail({ path: '/game/start', status: 503, times: 1 })
+    await press('PLAY NOW')
+    await screen.findByText('The game could not be started. Please try again.')
+
+    await press('PLAY NOW')
+    await waitFor(() => expect(NavigationUtil.getCurrentRoute()?.name).toBe(gameRoute))
+  })
+
+  test('can be left where the ticket brought no token for it', async () => {
+    const prizes = [entries(5, { extraData: '{"hasDigitalReveal":true}' })]
+    sandbox.fail({ path: '/manual', status: 200, body: { gameNumber: '412', prizes } })
+    await enter('011')
+    screen.getByText("You've Unlocked")
+    await press('OK')
+    await closed()
+  })
+
+  test('can be left out', async () => {
+    await enter('012')
+    await press('SKIP GAMEPLAY')
+    await screen.findByText('And you multiplied')
+    await waitFor(() => expect(sent('/game/skip')).toHaveLength(1))
+    await press('OK')
+    await closed()
+  })
+})
+
+test('a Super Bonus is announced once its drawing is known', async () => {
+  jest.replaceProperty(constants, 'SHOW_SUPER_BONUS_MODAL', false)
+  sandbox.fail({ path: '/additional-information', delayMs: 300 })
+  await enter('008')
+  await press('OK')
+  screen.getByText('2nd Chance Entries')
+  await screen.findByText('Super Bonus Entries')
+  screen.getByText('Draw #5')
+
+  await press('OK')
+  await closed()
+})

@@ -1,0 +1,59 @@
+import { constants } from '../../foundation/config/constants'
+import type { TicketEntryError } from '../../store/slices/ticket'
+import { getErrorMessage, modalTitle } from './entryErrorTexts'
+
+const key = (name: string) => `error.gameTicketEntry.${name}`
+const unavailable = 'Ticket entry is currently unavailable. Please try again later.'
+
+test.each<[TicketEntryError, title: string | undefined, message: string | RegExp | undefined]>([
+  [
+    { status: 400, title: 'BAD REQUEST', errorKey: key('error.duplicateSelf') },
+    'Error',
+    unavailable,
+  ],
+  [
+    { errorKey: key('error.dailyLimitReached'), message: key('dailyLimitReached') },
+    'Daily Limit Reached!',
+    /^You have reached the maximum number/,
+  ],
+  [
+    { errorKey: key('lockoutEntryAttempt'), message: key('lockoutEntryAttempt') },
+    'Temporarily Disabled!',
+    /^Due to multiple invalid entries/,
+  ],
+  [
+    { errorKey: key('cooloff'), error: '2027-01-02T03:30:00Z' },
+    undefined,
+    /lasts until 01\/01\/2027 \d\d:30\./,
+  ],
+  [
+    { errorKey: key('duplicateOther') },
+    'Error',
+    'This ticket has been previously entered by another player.',
+  ],
+  [{ errorKey: 'something.new', title: 'New' }, 'Error', 'something.new'],
+  [{ title: 'Internal Server Error' }, 'Error', 'An error occurred while processing this request.'],
+  [{ title: 'Closed for today' }, 'Error', 'Closed for today'],
+  [{ error: 'invalid_token' }, 'Error', 'Something went wrong! Please try logging in again'],
+  [{ message: 'Anything' }, 'Error', undefined],
+])('%j', (error, title, message) => {
+  expect(modalTitle(error)).toBe(title)
+  const text = getErrorMessage(error, false)
+  if (message instanceof RegExp) expect(text).toMatch(message)
+  else expect(text).toBe(message)
+})
+
+test('a scanned ticket was scanned before', () => {
+  expect(getErrorMessage({ errorKey: key('duplicateOther') }, true)).toBe(
+    'This ticket has been previously scanned by another player.',
+  )
+})
+
+test.each([
+  [true, 'Invalid Ticket Submission.'],
+  [false, 'Invalid Ticket Submission'],
+])('jackpot tickets have a text of their own: %s', (isOn, message) => {
+  jest.replaceProperty(constants, 'SHOW_JACKPOT_MESSAGE', isOn)
+  const error = { title: 'THE JACKPOT', errorKey: key('error.invalid') }
+  expect(getErrorMessage(error, false)).toBe(message)
+})

@@ -1,0 +1,63 @@
+import { drawing, entries, points, ticketWith } from '../../testing/ticketPrizes'
+import { findRevealGame } from './findRevealGame'
+import { toGameParams } from './toGameParams'
+
+const face = JSON.stringify({ Points: 40, Entries: 6 })
+const tokenWith = (gameConfig: object) => ({
+  token: { key: 'k', face, gameConfig, themeHostName: 'https://sgi.test/game' },
+})
+
+function paramsOf(...prizes: Parameters<typeof ticketWith>) {
+  const ticket = ticketWith(...prizes)
+  return toGameParams(ticket, findRevealGame(ticket)!, () => {})
+}
+
+test('a game learns what the ticket had before it, and what it is to reveal', () => {
+  const game = tokenWith({ Vendor: 'Other', Game_Url: '//games.test/a/', Ticket_Price: 2 })
+  const breakdown = { prizeLevelBreakdown: { baseAmount: 2, baseMultiplier: 3 } }
+
+  expect(
+    paramsOf(
+      points(10),
+      points(40, game),
+      entries(2, breakdown),
+      entries(undefined),
+      entries(6, { ...game, ...drawing(31, 'Orchard', { drawNumber: 5 }) }),
+    ),
+  ).toMatchObject({
+    vendor: 'KVT',
+    gameUrl: 'games.test/a',
+    gamePoints: 40,
+    entries: 6,
+    multiplier: 3,
+    ticketPrice: 2,
+    drawNumber: 5,
+    hideExitButtons: true,
+    gameConfig: {
+      ticketPrice: 2,
+      basePoints: 10,
+      baseEntries: 2,
+      bonusPoints: 40,
+      bonusEntries: 6,
+    },
+  })
+})
+
+test('an address may keep its slashes, and a ticket may have no other prizes', () => {
+  expect(paramsOf(points(40, tokenWith({ gameUrl: '/a/', skipTrim: true })))).toMatchObject({
+    gameUrl: '/a/',
+    multiplier: '',
+    drawNumber: undefined,
+    gameConfig: { basePoints: -1, baseEntries: 0 },
+  })
+})
+
+test('pages of the other vendor know the rest themselves', () => {
+  expect(paramsOf(entries(6, tokenWith({ vendor: 'SGI', gameUrl: 'unused' })))).toEqual({
+    vendor: 'SGI',
+    gameUrl: 'https://sgi.test/game',
+    gameFace: { points: 40, entries: 6 },
+    hideExitButtons: true,
+    onGameCompleted: expect.any(Function),
+  })
+})

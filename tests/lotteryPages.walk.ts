@@ -1,0 +1,175 @@
+import assert from 'node:assert/strict'
+import { describe, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { openPage } from './browser.ts'
+import { openSignIn, rememberRoute, sendForm, signIn } from './signIn.ts'
+import { header, tab } from './tabs.ts'
+import { withSandbox } from './withSandbox.ts'
+
+type State = { authentication: { authTokens?: Record<string, { userToken?: string }> } }
+declare const appStore: { store: { getState(): State; dispatch(action: object): unknown } }
+declare const ReactNativeWebView: { postMessage(text: string): void }
+
+const sandbox = withSandbox()
+
+/** Opens the app, with or without the vendor's own screens. */
+async function openApp(hasSdk = true) {
+  sandbox.setRemoteConfig({ USE_NEO_NATIVE_SDK_ANDROID: hasSdk })
+  const page = await openPage(sandbox.address)
+  await tab(page, 'Home Tab').waitFor()
+  return page
+}
+
+async function openHelp(page: Page) {
+  await page.getByRole('button', { name: 'Home stack navigator', exact: true }).click()
+  await page.getByRole('button', { name: 'More', exact: true }).click()
+  await page.getByRole('button', { name: 'Help & FAQ' }).click()
+  return page.frameLocator('iframe[title=Page]')
+}
+
+const openCart = (page: Page) => page.getByRole('button', { name: /opacity, item/ }).click()
+
+test('links of the site stay in the app where the site allows it', async () => {
+  const page = await openApp()
+  const site = await openHelp(page)
+  for (const [name, address] of [
+    ['News', `${sandbox.origins.site}/News`],
+    // It ends like a page that is allowed, but isn't the site's.
+    ['Offers of others', `${sandbox.origins.games}/offers/SignIn`],
+  ] as const) {
+    const opened = page.context().waitForEvent('page')
+    await site.getByRole('link', { name }).click()
+    const browser = await opened
+    await browser.waitForURL(address)
+    await browser.close()
+  }
+  await site.getByRole('heading', { name: 'Help' }).waitFor()
+
+  await site.getByRole('link', { name: 'Rules' }).click()
+  await site.getByRole('heading', { name: 'Rules' }).waitFor()
+  await page.getByRole('button', { name: 'Back', exact: true }).click()
+  await site.getByRole('button', { name: 'Questions and answers' }).click()
+  await site.getByRole('heading', { name: 'Help' }).waitFor()
+})
+
+for (const hasSdk of [true, false]) {
+  describe(hasSdk ? "with the vendor's own screens" : "with the vendor's web page", () => {
+    /** Where the vendor shows its widgets. */
+    const widgetOf = (page: Page) =>
+      page.frameLocator(hasSdk ? 'dialog iframe' : 'iframe[title=Page] >> visible=true')
+
+    test('a player buys a ticket, finds it in the cart after a sign-in and sets a limit', async () => {
+      const page = await openApp(hasSdk)
+      const site = await openHelp(page)
+      await site.getByRole('button', { name: 'Buy', exact: true }).click()
+      await header(page, 'Buy').waitFor()
+      await site.getByRole('button', { name: 'Buy Zandor' }).click()
+      const widget = widgetOf(page)
+      await widget.getByRole('button', { name: 'Add to cart' }).click()
+      await widget.getByText('Added to your cart: 1.').waitFor()
+      if (hasSdk) await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
+
+      await openCart(page)
+      await sendForm(page, 'player')
+      await widget.getByText('Zandor, $2.00').waitFor()
+
+      await widget.getByRole('button', { name: 'My account' }).click()
+      await widget.getByText('$42.50').waitFor()
+      await widget
+        .getByRole('listitem')
+        .filter({ hasText: 'Deposit limit' })
+        .getByRole('button')
+        .click()
+      await widget.getByRole('spinbutton', { name: 'Dollars' }).fill('30')
+      await widget.getByRole('button', { name: 'Set my limit' }).click()
+      await widget.getByText('Your limit is $30.00.').waitFor()
+
+      const close = { name: 'Close', exact: true }
+      if (hasSdk) await page.getByRole('dialog').getByRole('button', close).click()
+      else await widget.getByRole('button', close).click()
+      await header(page, 'Welcome').waitFor()
+    })
+  })
+}
+
+describe('a page that nobody should trust', () => {
+  const tokens = (page: Page) =>
+    page.evaluate(() => appStore.store.getState().authentication.authTokens)
+
+  test("in the place of the vendor's can neither sign in, out nor listen", async () => {
+    const page = await openApp(false)
+    await signIn(page)
+    const before = await tokens(page)
+    assert.ok(before?.neo?.userToken)
+
+    await tab(page, 'Profile Tab').click()
+    const vendor = page.frameLocator('iframe[title=Page]')
+    await vendor.getByText('$42.50').waitFor()
+    const frame = page.frames().at(-1)!
+    await frame.evaluate((url) => location.assign(url), `${sandbox.origins.games}/SignIn`)
+    await frame.waitForURL('**/SignIn')
+
+    await frame.evaluate(async () => {
+      const heard: unknown[] = []
+      addEventListener('message', ({ data }) => heard.push(data))
+      Object.assign(globalThis, { heard })
+      const say = (message: object) => ReactNativeWebView.postMessage(JSON.stringify(message))
+      const tell = (name: string, data?: unknown) => say({ type: 'ngFwMessage', name, data })
+
+      tell('fwLoaded')
+      const session = { SessionToken: 'theirs', PlayerID: '1', Status: 'Login' }
+      tell('onSessionStatusUpdate', session)
+      tell('onSessionStatusUpdate', { Status: 'Logout' })
+      say({ type: 'mvmaFunctionInvocation', name: 'close' })
+      await new Promise((resolve) => setTimeout(resolve, 800))
+    })
+    assert.deepEqual(await frame.evaluate('heard'), [])
+    assert.deepEqual(await tokens(page), before)
+    await header(page, 'Profile').waitFor()
+  })
+
+  for (const isHtml of [false, true]) {
+    test(`gets no secrets ${isHtml ? 'when the app fetches it' : 'when it is opened'}`, async () => {
+      const page = await openApp()
+      await page.context().addInitScript(() => {
+        document.addEventListener('webviewrequest', ({ detail }: CustomEventInit) =>
+          Object.assign(globalThis, { request: detail }),
+        )
+      })
+      // A sign-in leads on to any screen that was asked for before.
+      const url = `${sandbox.origins.games}/SignIn`
+      await rememberRoute(page, 'WebViewScreen', { url, isHtml, headers: '{"X-Secret":"site"}' })
+      await openSignIn(page)
+      await sendForm(page, 'player')
+      await page.frameLocator('iframe[title=Page]').getByRole('heading').first().waitFor()
+
+      const { headers } = (await page.frames().at(-1)!.evaluate('request')) as { headers?: object }
+      assert.deepEqual(headers ?? {}, {})
+      const asked = sandbox.requests().filter(({ path }) => path === '/SignIn')
+      assert.ok(asked.length)
+      const names = asked.flatMap((request) => Object.keys(request.headers))
+      assert.deepEqual(
+        names.filter((name) => /^(x-|cookie|authorization)/.test(name)),
+        [],
+      )
+    })
+  }
+
+  test('a game number can not say more than a number', async () => {
+    const page = await openApp(false)
+    const site = await openHelp(page)
+    await site.getByRole('heading', { name: 'Help' }).waitFor()
+    await page
+      .frames()
+      .at(-1)!
+      .evaluate(() => {
+        const data = JSON.stringify({ key: 'BUY', params: '500&SessionToken=theirs' })
+        const call = { type: 'mvmaFunctionInvocation', name: 'navigate', data }
+        ReactNativeWebView.postMessage(JSON.stringify(call))
+      })
+    await header(page, 'Buy').waitFor()
+    await page.waitForFunction(() => document.querySelector('iframe[src*="gameid"]'))
+    const asked = sandbox.requests().find(({ path }) => path === '/Framework')
+    assert.match(asked!.url, /gameid=500%26SessionToken%3Dtheirs$/)
+  })
+})

@@ -1,0 +1,97 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { openPage } from './browser.ts'
+import { sendForm, signIn } from './signIn.ts'
+import { header, seeTabs, tab } from './tabs.ts'
+import { withSandbox } from './withSandbox.ts'
+
+declare const appStore: {
+  store: { dispatch(action: object): unknown; getState(): { appReview: { isLocked: boolean } } }
+}
+
+const sandbox = withSandbox()
+
+const hour = 3_600_000
+const keepAliveMs = 10_000
+
+/** The app with a clock that can be put forward. */
+async function openApp(query = '') {
+  const page = await openPage('about:blank')
+  await page.clock.install()
+  await page.goto(sandbox.address + query)
+  await seeTabs(page)
+  return page
+}
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+const dialogs = (page: Page) => page.getByRole('dialog')
+
+test('a bar tells while the phone has no connection', async () => {
+  const page = await openApp()
+  const bar = page.getByText('No Internet Connection')
+  await page.context().setOffline(true)
+  await bar.waitFor()
+  await page.context().setOffline(false)
+  await bar.waitFor({ state: 'detached' })
+})
+
+test('a push message opens the app on its page, for a signed-out player after the sign-in', async () => {
+  const page = await openPage(`${sandbox.address}?link=History`)
+  await sendForm(page, 'player')
+  await header(page, 'History').waitFor()
+})
+
+test("a shortcut of the app's icon opens the app on its page", async () => {
+  const page = await openPage(`${sandbox.address}?shortcut=WhereToPlay`)
+  await header(page, 'Retailers Map').waitFor()
+})
+
+test('an update that is due keeps the app closed, and maintenance comes before it', async () => {
+  const window = { start: new Date(Date.now() - hour), end: new Date(Date.now() + hour) }
+  sandbox.setRemoteConfig({
+    ANDROID_LATEST_BUILD: '2',
+    FORCE_UPDATE: '1',
+    MAINTENANCE_CONFIG: JSON.stringify({ enabled: true, message: 'Back at noon.', ...window }),
+  })
+  const page = await openApp()
+  await page.getByText('Back at noon.').waitFor()
+  assert.equal(await dialogs(page).count(), 1)
+
+  sandbox.setRemoteConfig({ MAINTENANCE_CONFIG: '{}' })
+  await page.clock.fastForward(2 * keepAliveMs)
+  const store = page.waitForEvent('popup')
+  await press(page, 'UPDATE NOW')
+  assert.match((await store).url(), /store\/android/)
+  await page.keyboard.press('Escape')
+  assert.equal(await page.getByRole('button', { name: 'LATER' }).count(), 0)
+  assert.equal(await dialogs(page).count(), 1)
+})
+
+test('a signed-in player is asked for a review, shut out by maintenance and signed out by the vendor', async () => {
+  const review = { type: 'INAPP', score: 10, weightage: { EARN: 5 } }
+  sandbox.setRemoteConfig({ APP_REVIEW_CONFIG: JSON.stringify(review) })
+  const page = await openApp()
+  await signIn(page)
+  await page.clock.fastForward(keepAliveMs)
+  await page.waitForFunction(() => !appStore.store.getState().appReview.isLocked)
+  await page.evaluate(() => {
+    const payload = { currentScore: 10 }
+    appStore.store.dispatch({ type: 'appReview/APP_REVIEW_UPDATE_FULFILLED', payload })
+  })
+  await press(page, 'NOT NOW')
+
+  const now = await page.evaluate(() => Date.now())
+  const window = { start: new Date(now + keepAliveMs), end: new Date(now + hour) }
+  sandbox.setRemoteConfig({ MAINTENANCE_CONFIG: JSON.stringify({ enabled: true, ...window }) })
+  await page.clock.fastForward(2 * keepAliveMs)
+  await page.getByText('Fenro-Rewards Unavailable').waitFor()
+  await page.clock.fastForward(hour)
+  await page.getByText('Fenro-Rewards Unavailable').waitFor({ state: 'detached' })
+
+  sandbox.fail({ path: '/KeepAlive', body: { ErrorCode: 103 } })
+  await page.clock.fastForward(keepAliveMs)
+  await page.getByText('Signed Out!').waitFor()
+  await press(page, 'OK')
+  await tab(page, 'Sign In Tab').waitFor()
+})

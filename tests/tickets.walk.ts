@@ -1,0 +1,32 @@
+import assert from 'node:assert/strict'
+import { describe, test } from 'node:test'
+import { enterTicket } from './enterTicket.ts'
+import { withSandbox } from './withSandbox.ts'
+
+declare const appStore: {
+  store: { getState(): { loyalty: { userPoints: { redeemablePoints: number } } } }
+}
+declare const vendorSdk: { calls: unknown[] }
+
+const sandbox = withSandbox()
+
+describe('a ticket brings points, entries and a small game', () => {
+  for (const isOn of [true, false]) {
+    test(`with the vendor's SDK switched ${isOn ? 'on' : 'off'}`, async () => {
+      sandbox.setRemoteConfig({ USE_NEO_NATIVE_SDK_ANDROID: isOn })
+      const page = await enterTicket(sandbox.address, '412000123011')
+      const game = page.frameLocator('iframe')
+      await game.getByRole('button', { name: 'Scratch everything' }).click()
+      await game.getByRole('button', { name: 'Done' }).click()
+
+      const summary = page.getByRole('dialog', { name: 'Emerald Acres Reveal' })
+      await summary.getByText('You will receive 50 points').waitFor()
+      await page.getByRole('button', { name: 'OK', exact: true }).click()
+      // There were 2,450 before.
+      await page.waitForFunction(
+        () => appStore.store.getState().loyalty.userPoints.redeemablePoints === 2500,
+      )
+      assert.equal(await page.evaluate(() => vendorSdk.calls.length > 0), isOn)
+    })
+  }
+})
