@@ -8,6 +8,8 @@ export type Fault = {
   status?: number
   body?: unknown
   delayMs?: number
+  /** The answer waits for it. */
+  until?: Promise<unknown>
   /** Ends the connection without an answer. */
   cut?: boolean
   /** How many requests it hits; all until cleared when absent. */

@@ -102,6 +102,7 @@ export async function startSandbox({
       const fault = control.takeFault(request)
       // A late answer doesn't keep a stopped sandbox alive.
       if (fault?.delayMs) await wait(fault.delayMs, undefined, { ref: false })
+      await fault?.until
       if (fault?.cut) return message.socket.destroy()
       if (fault?.status || fault?.body !== undefined) {
         return send(response, new Reply(fault.status ?? 200, fault.body), origins)

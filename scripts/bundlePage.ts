@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto'
-import { readFile, rename, writeFile } from 'node:fs/promises'
+import { readFile, rename, rm, writeFile } from 'node:fs/promises'
 import { buildInto, distFolder, runExpo } from './buildApp.ts'
 
 /** Bundles a page of its own, beside the app, into `dist/<name>`. */
@@ -10,6 +10,9 @@ export async function bundlePage(name: string, entry: string) {
 }
 
 async function bundle(folder: string, title: string, entry: string) {
+  // Scripts of earlier builds have names of their own.
+  await rm(folder, { recursive: true, force: true })
+
   const options = {
     platform: 'web',
     dev: 'false',

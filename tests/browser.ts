@@ -20,6 +20,12 @@ export async function openPage(address: string): Promise<Page> {
   return page
 }
 
+const pageCover = 'div:has(> iframe[title=Page]) + div [role=progressbar] >> visible=true'
+
+/** From now on, whatever the walk does waits until the app has uncovered the web page in view. */
+export const waitForWebPages = (page: Page) =>
+  page.addLocatorHandler(page.locator(pageCover).first(), async () => {})
+
 export async function closePages() {
   for (const context of (await browser)?.contexts() ?? []) await context.close()
 }

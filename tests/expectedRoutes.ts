@@ -1,10 +1,8 @@
-/** A route's header as it reads: button at the left, title, buttons at the right. */
-type Header = string
-export type Expected = { [route: string]: Header | Expected }
+import type { RouteHeaders } from '../src/testing/readHeaders.ts'
 
 const header =
   (left: string) =>
-  (title = '', ...right: string[]): Header =>
+  (title = '', ...right: string[]): string =>
     [left, title, ...right].filter(Boolean).join(' ')
 const back = header('<')
 const close = header('x')
@@ -43,7 +41,7 @@ const profile = {
   OpenPageWebViewScreen: close(),
 }
 
-const earn = (first: Header) => ({
+const earn = (first: string) => ({
   EarnScreenNavigator: first,
   EarnScreen: first,
   PromoCodeScreen: back('Enter Promo Code'),
@@ -59,7 +57,7 @@ const earn = (first: Header) => ({
   InteractiveWebviewGameScreen: back(),
 })
 
-const rewards = (first: Header) => ({
+const rewards = (first: string) => ({
   Rewards: first,
   RewardDetailScreen: back('Redeem Reward'),
   PastDrawsScreen: back('Past Drawings'),
@@ -235,7 +233,7 @@ const inFront = (buyButton: typeof back) => ({
 })
 
 /** Without any feature switched on. */
-export const plainRoutes: Expected = {
+export const plainRoutes: RouteHeaders = {
   Drawer: {
     Home: home(menu),
     ...menuPages,
@@ -252,7 +250,7 @@ export const plainRoutes: Expected = {
 }
 
 /** With draw games, digital instants and their menu. */
-export const featuredRoutes: Expected = {
+export const featuredRoutes: RouteHeaders = {
   Drawer: {
     Home: home(back),
     ...menuPages,

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { kenoDrawing, latestDrawing } from '../sandbox/data/keno.ts'
-import { openPage } from './browser.ts'
+import { openPage, waitForWebPages } from './browser.ts'
 import { enterTicket } from './enterTicket.ts'
 import { inPage, openApp, openSignIn, rememberRoute, sendForm } from './signIn.ts'
 import { header, tab } from './tabs.ts'
@@ -22,6 +22,7 @@ test('a ticket brings a game of the vendor SGI, which leads back to the ticket',
 
 test('the wheel that comes with the app turns, and leads back to its activity', async () => {
   const page = await openApp(`${sandbox.address}?os=ios`)
+  await waitForWebPages(page)
   await page.emulateMedia({ reducedMotion: 'reduce' })
   const game = { gameNumber: '9001', gamePoints: 50, gameType: 'fun' }
   await rememberRoute(page, 'InteractiveWebviewGameScreen', game)
@@ -47,6 +48,7 @@ test('a keno drawing turns from open to drawn, and is followed no longer than it
   announce(false)
   sandbox.setRemoteConfig({ KENO_POLLING_INTERVAL: 200, KENO_TIMOUT_BUFFER: 0 })
   const page = await openPage(`${sandbox.address}?link=KenoDrawingsScreen`)
+  await waitForWebPages(page)
   await page.emulateMedia({ reducedMotion: 'reduce' })
   const game = inPage(page)
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openPage } from './browser.ts'
+import { openPage, waitForWebPages } from './browser.ts'
 import { openSignIn, rememberRoute, sendForm, signIn } from './signIn.ts'
 import { header, tab } from './tabs.ts'
 import { withSandbox } from './withSandbox.ts'
@@ -16,6 +16,7 @@ const sandbox = withSandbox()
 async function openApp(hasSdk = true) {
   sandbox.setRemoteConfig({ USE_NEO_NATIVE_SDK_ANDROID: hasSdk })
   const page = await openPage(sandbox.address)
+  await waitForWebPages(page)
   await tab(page, 'Home Tab').waitFor()
   return page
 }

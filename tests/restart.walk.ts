@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
+import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { openPage } from './browser.ts'
 import { withSandbox } from './withSandbox.ts'
@@ -10,17 +10,17 @@ declare const appStore: {
   persistentStore: { flush(): Promise<void> }
 }
 
-const sandbox = withSandbox()
+const sandbox = withSandbox({ sharesPage: true })
 
-async function openApp() {
-  const page = await openPage(sandbox.address)
+let page: Page
+beforeEach(async () => {
+  page ??= await openPage(sandbox.address)
   await isOpen(page)
-  return page
-}
+})
 
 const isOpen = (page: Page) => page.getByRole('tab', { name: 'Home Tab' }).waitFor()
 
-async function reload(page: Page) {
+async function reload() {
   await page.reload()
   await isOpen(page)
 }
@@ -43,10 +43,9 @@ const tourAndCart = [
 const session = { type: 'authentication/SET_TOKEN', payload: { accessToken: 'secret-token' } }
 
 test('sign-in, tour and cart status survive a restart, a cleared state too', async () => {
-  const page = await openApp()
   await dispatch(page, session, ...tourAndCart)
   const kept = await readState(page)
-  await reload(page)
+  await reload()
 
   const restored = await readState(page)
   for (const slice of ['authentication', 'virtualtour', 'shoppingCartStatus']) {
@@ -54,30 +53,28 @@ test('sign-in, tour and cart status survive a restart, a cleared state too', asy
   }
 
   await dispatch(page, { type: 'app/CLEAR_APP_STATE' })
-  await reload(page)
+  await reload()
   const cleared = await readState(page)
   assert.ok(!JSON.stringify(cleared.authentication).includes('secret-token'))
   assert.deepEqual(cleared.virtualtour, kept.virtualtour)
 })
 
 test('a damaged record is left out and reported once, and the others are restored', async () => {
-  const page = await openApp()
   await dispatch(page, ...tourAndCart)
   await page.evaluate(damageCartRecord)
-  await reload(page)
+  await reload()
 
   const state = await readState(page)
   assert.equal(state.virtualtour?.completedTour, '2026-12-24T18:00:00.000Z')
   while (!sandbox.reports().crashes.length) await page.waitForTimeout(100)
   assert.match(JSON.stringify(sandbox.reports().crashes), /shoppingCartStatus.*decrypted/)
 
-  await reload(page)
+  await reload()
   await page.waitForTimeout(1500) // Reports are sent a second after they are made.
   assert.equal(sandbox.reports().crashes.length, 1)
 })
 
 test('who signs out in one tab is signed out in the others, and stays so', async () => {
-  const page = await openApp()
   await dispatch(page, session)
   const other = await page.context().newPage()
   await other.goto(sandbox.address)
@@ -87,7 +84,7 @@ test('who signs out in one tab is signed out in the others, and stays so', async
   await dispatch(page, { type: 'authentication/RESET' })
   await other.waitForFunction(() => !appStore.store.getState().authentication?.authTokens)
   await dispatch(other, { type: 'authentication/SET_ROUTE', payload: { route: 'EarnTab' } })
-  await reload(page)
+  await reload()
   assert.doesNotMatch(JSON.stringify(await readState(page)), /secret-token/)
 })
 

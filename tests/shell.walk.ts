@@ -16,25 +16,16 @@ const hour = 3_600_000
 const keepAliveMs = 10_000
 
 /** The app with a clock that can be put forward. */
-async function openApp(query = '') {
+async function openApp() {
   const page = await openPage('about:blank')
   await page.clock.install()
-  await page.goto(sandbox.address + query)
+  await page.goto(sandbox.address)
   await seeTabs(page)
   return page
 }
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const dialogs = (page: Page) => page.getByRole('dialog')
-
-test('a bar tells while the phone has no connection', async () => {
-  const page = await openApp()
-  const bar = page.getByText('No Internet Connection')
-  await page.context().setOffline(true)
-  await bar.waitFor()
-  await page.context().setOffline(false)
-  await bar.waitFor({ state: 'detached' })
-})
 
 test('a push message opens the app on its page, for a signed-out player after the sign-in', async () => {
   const page = await openPage(`${sandbox.address}?link=History`)

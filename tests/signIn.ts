@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core'
+import type { Sandbox } from '../sandbox/server.ts'
 import { openPage } from './browser.ts'
 import { tab } from './tabs.ts'
 
@@ -11,6 +12,12 @@ export async function openApp(address: string) {
   const page = await openPage(address)
   await tab(page, 'Home Tab').waitFor()
   return page
+}
+
+/** Opens the app with features that lead to one way of signing in. */
+export function openWith(features: string, { settings, address }: Sandbox) {
+  settings.FEATURES = `DRAW_GAMES,EINSTANT_GAMES,QUICK_LINKS,${features}`
+  return openApp(address)
 }
 
 /** The app's state, as a text to search. */
@@ -55,8 +62,22 @@ export async function signIn(page: Page, username = 'player') {
   await tab(page, 'Profile Tab').waitFor()
 }
 
+export async function signOut(page: Page) {
+  await page.getByRole('button', { name: /stack navigator$/ }).click() // The menu
+  await page.getByText('Sign Out', { exact: true }).click()
+  await tab(page, 'Sign In Tab').waitFor()
+}
+
 /** The page in the app's web view. */
 export const inPage = (page: Page) => page.frameLocator('iframe')
+
+/** Signs in on the page of the lottery's site. */
+export async function signInAtSite(page: Page, username: string) {
+  await tab(page, 'Sign In Tab').click()
+  await inPage(page).getByLabel('User name').fill(username)
+  await inPage(page).getByLabel('Password').fill('Orvale#2026')
+  await inPage(page).getByRole('button', { name: 'Sign in' }).click()
+}
 
 /** Opens an account with the iLottery vendor, and takes the points for a first sign-in. */
 export async function registerAtVendor(page: Page) {

@@ -1,22 +1,39 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
+import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { openPage } from './browser.ts'
-import { header, seeTabs, tab, walkTabs } from './tabs.ts'
+import { header, seeTabs, tab } from './tabs.ts'
 import { withSandbox } from './withSandbox.ts'
 
-const sandbox = withSandbox()
+const sandbox = withSandbox({ sharesPage: true })
 
-const menuButton = (page: Page) => page.getByTestId('Home stack navigator')
+let page: Page
+beforeEach(async () => void (page ??= await openPage(sandbox.address)))
+
+const menuButton = () => page.getByTestId('Home stack navigator')
 
 test('the app opens on its five tabs, changes between them and opens again after a reload', async () => {
-  await walkTabs(await openPage(sandbox.address))
+  await seeTabs(page)
+  await header(page, 'Welcome').waitFor()
+  await tab(page, 'Rewards Tab').click()
+  await header(page, 'Rewards').waitFor()
+  await tab(page, 'Buy Tab').click()
+  await header(page, 'Games').waitFor()
+
+  await page.reload()
+  await seeTabs(page)
+})
+
+test('a bar tells while the phone has no connection', async () => {
+  const bar = page.getByText('No Internet Connection')
+  await page.context().setOffline(true)
+  await bar.waitFor()
+  await page.context().setOffline(false)
+  await bar.waitFor({ state: 'detached' })
 })
 
 test('the side menu opens a page, and the back key leaves it', async () => {
-  const page = await openPage(sandbox.address)
-  await seeTabs(page)
-  await menuButton(page).click()
+  await menuButton().click()
   await page.getByText('Where to Play').click()
   await header(page, 'Retailers Map').waitFor()
   await page.keyboard.press('Escape')
@@ -24,10 +41,6 @@ test('the side menu opens a page, and the back key leaves it', async () => {
 })
 
 test('the keyboard reaches the menu only while it is open', async () => {
-  const page = await openPage(sandbox.address)
-  await seeTabs(page)
-  await page.getByText('Where to Play').waitFor({ state: 'attached' })
-
   /** What the tab key reaches, up to the end of the page. */
   const reached = async () => {
     const names: string[] = []
@@ -46,7 +59,7 @@ test('the keyboard reaches the menu only while it is open', async () => {
   assert.ok(closed.includes(rewards!))
   assert.doesNotMatch(closed, /Where to Play/)
 
-  await menuButton(page).press('Enter')
+  await menuButton().press('Enter')
   await page.waitForFunction(() => document.activeElement?.textContent?.includes('Where to Play'))
   const open = await reached()
   assert.match(open, /Where to Play/)

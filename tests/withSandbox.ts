@@ -2,15 +2,18 @@ import { after, afterEach, before, beforeEach } from 'node:test'
 import { startSandbox, type Sandbox } from '../sandbox/server.ts'
 import { closeBrowser, closePages } from './browser.ts'
 
-/** Starts a sandbox for the walks of this file; each finds it in its start state. */
-export function withSandbox(): Sandbox {
+/**
+ * Starts a sandbox for the walks of this file; each finds it in its start state. Walks that share a
+ * page leave it as the next one expects it.
+ */
+export function withSandbox({ sharesPage = false } = {}): Sandbox {
   const sandbox = {} as Sandbox
 
   before(async () => {
     Object.assign(sandbox, await startSandbox())
   })
   beforeEach(() => sandbox.reset())
-  afterEach(closePages)
+  if (!sharesPage) afterEach(closePages)
   after(async () => {
     await closeBrowser()
     await sandbox.stop()

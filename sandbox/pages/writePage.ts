@@ -28,8 +28,8 @@ export function writePage(name: string, page: SitePage = {}, isPlayed = false) {
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width, initial-scale=1" />
         <title>${title} - Orvale Lottery</title>
-        <script src="/webView.js"></script>
         <script src="/site.js"></script>
+        <script src="/webView.js"></script>
         <link rel="stylesheet" href="/page.css" />
       </head>
       <body>

@@ -10,6 +10,10 @@ test('remote features come first, and a failure is for the caller', async () => 
   const getValueSync = jest.spyOn(RemoteConstants, 'getValueSync')
   const store = recordingStore()
 
+  getValueSync.mockResolvedValue('')
+  await store.dispatch(getFeatureFlags())
+  expect(store.getState().feature.authorizedFlags).toEqual(['', 'DRAW_GAMES', 'EINSTANT_GAMES'])
+
   getValueSync.mockResolvedValue('QUICK_LINKS,DRAW_GAMES')
   await store.dispatch(getFeatureFlags())
   const loaded = {

@@ -26,10 +26,7 @@ export function FailureDialog({ isVisible, title, message, caption, onClose }: P
       name={[title, message].filter(Boolean).join('. ')}
       frameStyle={styles.card}
       onBack={onClose}
-      onStartShouldSetResponder={({ target, currentTarget }) => target === currentTarget}
-      onResponderRelease={onClose}
-      // While it fades out, a second press would close it again.
-      pointerEvents={isVisible ? 'auto' : 'none'}
+      onPressBeside={onClose}
     >
       <FadingScroll contentContainerStyle={styles.content}>
         {title && (

@@ -171,10 +171,11 @@ export const navigateToDestination =
     if (!isCurrent()) return
 
     const { route, routeParams } = getState().authentication
-    if (route) googleAnalyticsTracker.trackScreenView(route)
     dispatch(resetRoute())
-    if (route) await openAboveHome(route, { ...routeParams })
-    else resetToHome()
+    if (!route) return resetToHome()
+
+    googleAnalyticsTracker.trackScreenView(route)
+    await openAboveHome(route, { ...routeParams })
   }
 
 /** Leaves nothing open but this route. */

@@ -1,3 +1,7 @@
 import type { Screens } from '../foundation/navigation/Screens'
+import { toCome } from '../ui/PlaceholderScreen'
 
-export const screens = {} satisfies Screens
+export const screens = {
+  HomeScreen: toCome,
+  VirtualTourScreen: toCome,
+} satisfies Screens

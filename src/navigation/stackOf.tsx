@@ -52,5 +52,5 @@ export const routesOf = ({ Screen }: Pick<Stack, 'Screen'>, routes: Routes) =>
 export function componentOf({ screen, needs }: Pick<Route, 'screen' | 'needs'>): ComponentType {
   if (typeof screen !== 'string') return screen
   const Screen = screenOf(screen)
-  return needs ? unlessDown(Screen, { needsService: needs === 'service' }) : Screen
+  return needs ? unlessDown(Screen, needs) : Screen
 }

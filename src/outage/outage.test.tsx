@@ -43,12 +43,12 @@ const Page = () => <Text>Page</Text>
 
 test('an outage takes the place of the screens that need the service, and leads home', async () => {
   sandbox.fail({ path: health, status: 500 })
-  const home = renderScreen(unlessDown(Page, { needsService: false }))
+  const home = renderScreen(unlessDown(Page, 'gateway'))
   await waitFor(() => expect(sandbox.requests()).toHaveLength(1))
   screen.getByText('Page')
   home.unmount()
 
-  renderScreen(unlessDown(Page), { routes: ['Home'] })
+  renderScreen(unlessDown(Page, 'service'), { routes: ['Home'] })
   await userEvent.click(await screen.findByRole('button', { name: 'Go Back To Home' }))
   expect(NavigationUtil.getCurrentRoute()).toMatchObject({
     name: 'Home',
@@ -58,7 +58,7 @@ test('an outage takes the place of the screens that need the service, and leads 
 
 test('without the gateway the player still gets to his account and to the pages of the lottery', async () => {
   sandbox.fail({ path: health, status: 503 })
-  renderScreen(unlessDown(Page, { needsService: false }), { routes: ['Home', 'FeedbackScreen'] })
+  renderScreen(unlessDown(Page, 'gateway'), { routes: ['Home', 'FeedbackScreen'] })
   await screen.findByRole('button', { name: 'Go To My Account' })
   expect(screen.getAllByRole('link').map((link) => link.textContent)).toEqual([
     'Help & FAQ',

@@ -107,6 +107,8 @@ export class FramedPage implements WebViewRef {
       before.page.port.postMessage(['open', request.url])
     } else if (this.frame) {
       this.frame.src = request.url
+      // A text shown before would stay in its place.
+      this.frame.removeAttribute('srcdoc')
     }
   }
 

@@ -1,1 +1,2 @@
 export const hasNativeDriver: boolean = false
+export const dialogFadeMs: number = 0

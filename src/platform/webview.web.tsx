@@ -33,4 +33,5 @@ export const WebView: (typeof import('./webview'))['WebView'] = ({ ref, ...props
 
 const styles = StyleSheet.create({ view: { flex: 1, overflow: 'hidden' } })
 
-const frameStyle = { flex: 1, width: '100%', border: 0 }
+// Texts inside can still be selected, but not the page as a whole by a second press.
+const frameStyle = { flex: 1, width: '100%', border: 0, userSelect: 'none' } as const

@@ -1,18 +1,17 @@
 import { TransitionSpecs } from '@react-navigation/stack'
 import { registerRootComponent } from 'expo'
-import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
 import { App } from '../shell/App'
-import { glyphCodes } from '../ui/icons/glyphCodes'
+import { openRoute, readHeaders } from './readHeaders'
 import { showPlaceholders } from './showPlaceholders'
 
-const routesPage = { ...NavigationUtil, glyphCodes }
+const routesPage = { openRoute, readHeaders }
 
-/** How a browser walk opens routes, and knows the buttons of their headers. */
+/** How a browser walk opens the routes of the app. */
 export type RoutesPage = typeof routesPage
 
 showPlaceholders()
 
-// Pages are in their place at once, so that many can open one after the other.
+// A page is in its place at once, so that hundreds can open one after the other.
 for (const spec of Object.values(TransitionSpecs)) {
   Object.assign(spec, { animation: 'timing', config: { duration: 0 } })
 }

@@ -121,6 +121,13 @@ test('a code is redeemed by its key, or its caller hears why not', async () => {
   // The slice tells a success by null.
   expect(loyalty().errorMessage).toBeUndefined()
   expect(await balance()).toBe(points - 200)
+
+  // A caller that fails itself stops no later redemption.
+  onFailure.mockImplementation(() => {
+    throw new Error('Closed')
+  })
+  await expect(redeem('K404')).rejects.toThrow('Closed')
+  expect(loyalty().redeeming).toBe(false)
 })
 
 test.each([

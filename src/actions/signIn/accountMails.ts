@@ -15,7 +15,35 @@ import {
 
 type Refusal = { errorKey?: string; message?: string }
 
-const refusalOf = (error: unknown) => ((error as ApiRejection).payload ?? {}) as Refusal
+type Mail = {
+  type:
+    | typeof types.SEND_PASSWORD_RESET_INSTRUCTIONS
+    | typeof types.SEND_ACCOUNT_ACTIVATION_INSTRUCTIONS
+  send: (emailAddress: string) => Promise<unknown>
+  /** Tells the player that the mail is on its way. */
+  sentRoute: string
+  dialogOf: (refusal: Refusal) => (() => ReturnType<typeof showUnknownErrorMessage>) | undefined
+}
+
+const mailing =
+  ({ type, send, sentRoute, dialogOf }: Mail) =>
+  (emailAddress: string, navigation: Navigator): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    const tellSent = () => navigation.navigate(sentRoute, { emailAddress })
+
+    dispatch({ type: REQUEST(type) })
+    try {
+      const payload = await send(emailAddress)
+      dispatch({ type: SUCCESS(type), payload })
+      tellSent()
+    } catch (error) {
+      const showReason = dialogOf(((error as ApiRejection).payload ?? {}) as Refusal)
+      if (showReason) dispatch(showReason())
+      // Other refusals look like a success, so that nobody learns who has an account.
+      else tellSent()
+      dispatch({ type: FAILURE(type) })
+    }
+  }
 
 const resetDialogs = new Map([
   ['error.uaaUser.resetPasswordLockout', showAccountLockedMessage],
@@ -25,26 +53,12 @@ const resetDialogs = new Map([
 ])
 
 /** Sends a mail that lets the player choose a new password. */
-export const sendPasswordResetInstructions =
-  (emailAddress: string, navigation: Navigator): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    const type = types.SEND_PASSWORD_RESET_INSTRUCTIONS
-    const tellSent = () => navigation.navigate('PasswordInstructionsSent', { emailAddress })
-
-    dispatch({ type: REQUEST(type) })
-    try {
-      const payload = await AccountService.sendPasswordResetInstructions(emailAddress)
-      dispatch({ type: SUCCESS(type), payload })
-      tellSent()
-    } catch (error) {
-      const { errorKey } = refusalOf(error)
-      const showReason = errorKey ? resetDialogs.get(errorKey) : showUnknownErrorMessage
-      if (showReason) dispatch(showReason())
-      // Other refusals look like a success, so that nobody learns who has an account.
-      else tellSent()
-      dispatch({ type: FAILURE(type) })
-    }
-  }
+export const sendPasswordResetInstructions = mailing({
+  type: types.SEND_PASSWORD_RESET_INSTRUCTIONS,
+  send: (emailAddress) => AccountService.sendPasswordResetInstructions(emailAddress),
+  sentRoute: 'PasswordInstructionsSent',
+  dialogOf: ({ errorKey }) => (errorKey ? resetDialogs.get(errorKey) : showUnknownErrorMessage),
+})
 
 const activationDialogs = new Map([
   ['error.uaaUser.resendActivationLockout', showAccountLockedMessage],
@@ -52,25 +66,13 @@ const activationDialogs = new Map([
 ])
 
 /** Sends the mail again that activates a new account. */
-export const sendAccountActivationInstructions =
-  (emailAddress: string, navigation: Navigator): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    const type = types.SEND_ACCOUNT_ACTIVATION_INSTRUCTIONS
-    const tellSent = () => navigation.navigate('ResendActivationSent', { emailAddress })
-
-    dispatch({ type: REQUEST(type) })
-    try {
-      const payload = await AccountService.sendAccountActivationInstructions(emailAddress)
-      dispatch({ type: SUCCESS(type), payload })
-      tellSent()
-    } catch (error) {
-      const { message, errorKey } = refusalOf(error)
-      const showReason = message ? activationDialogs.get(message) : dialogOfKey(errorKey)
-      if (showReason) dispatch(showReason())
-      else tellSent()
-      dispatch({ type: FAILURE(type) })
-    }
-  }
+export const sendAccountActivationInstructions = mailing({
+  type: types.SEND_ACCOUNT_ACTIVATION_INSTRUCTIONS,
+  send: (emailAddress) => AccountService.sendAccountActivationInstructions(emailAddress),
+  sentRoute: 'ResendActivationSent',
+  dialogOf: ({ message, errorKey }) =>
+    message ? activationDialogs.get(message) : dialogOfKey(errorKey),
+})
 
 function dialogOfKey(errorKey?: string) {
   if (errorKey === 'error.email.notfound') return showEmailNotFoundMessage

@@ -1,16 +1,15 @@
 import { AuthenticationActionTypes as types } from '../../core/auth/AuthenticationActionTypes'
 import type { Credentials, SignInTokens, VendorSession } from '../../core/auth/AuthService'
-import { DeviceService } from '../../core/device/DeviceService'
 import { PushProviderService } from '../../core/device/PushProviderService'
 import { AuthService } from '../../core/services/app/AuthService'
 import { constants } from '../../foundation/config/constants'
 import { errorService } from '../../foundation/errorService'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
-import { DeviceRegistrationInternal } from '../../foundation/http/DeviceRegistrationInternal'
 import { analytics } from '../../platform/analytics'
 import { REQUEST, SUCCESS } from '../../store/actionTypes'
 import { failure } from '../../store/load'
 import type { Dispatch, Thunk } from '../../store/types'
+import { linkDevice } from '../device'
 import { getAccount, getPermissions } from './account'
 import { inTurn } from './inTurn'
 import { sameSession } from './sameSession'
@@ -83,7 +82,7 @@ export const triggerLogin =
 
       if (uid) logFailure(() => tellAnalytics(uid))
       logFailure(() => PushProviderService.getProvider().loginEvent({ email, uid }))
-      await linkDevice()
+      await linkDevice().catch(errorService.log)
       if (!isCurrent()) return
       errorService.withUser(uid)
 
@@ -97,16 +96,6 @@ export const triggerLogin =
 function tellAnalytics(uid: string) {
   analytics.setUserId(uid)
   analytics.setUserProperty('userKey', uid)
-}
-
-async function linkDevice() {
-  const { deviceId, deviceKey } = DeviceRegistrationInternal.device ?? {}
-  if (!deviceId || !deviceKey) return
-  try {
-    await DeviceService.linkDevice({ deviceKey, deviceId })
-  } catch (error) {
-    errorService.log(error)
-  }
 }
 
 /** The player is signed in, whoever can't be told. */

@@ -9,6 +9,7 @@ import { AnalyticListener } from '../../foundation/AnalyticListener'
 import { errorService } from '../../foundation/errorService'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { i18n } from '../../foundation/strings/i18n'
+import { leave } from '../../ilottery/leave'
 import type { ScreenProps } from '../../ilottery/ScreenProps'
 import { useAppDispatch } from '../../store/hooks'
 import { doLogin, triggerNGWebAPI, type SignInScreen } from '../signInCompletion'
@@ -36,14 +37,15 @@ export function useNativeSignIn({ navigation, route }: ScreenProps<LoginParams>)
   const attempt = useRef<SignInScreen>(undefined)
   const isRegistering = useRef(false)
 
+  const stop = useCallback(() => {
+    attempt.current = undefined
+    setBusy(false)
+  }, [])
   useFocusEffect(
     useCallback(() => {
       isRegistering.current = false
-      return () => {
-        attempt.current = undefined
-        setBusy(false)
-      }
-    }, []),
+      return stop
+    }, [stop]),
   )
   // Nobody is to be led on by a later sign-in. Only the registration still needs to know where to.
   useEffect(
@@ -53,10 +55,6 @@ export function useNativeSignIn({ navigation, route }: ScreenProps<LoginParams>)
     [dispatch],
   )
 
-  const stop = () => {
-    attempt.current = undefined
-    setBusy(false)
-  }
   const fail = (reason?: string | null) => {
     stop()
     setFailure(reason || i18n.t('login.error.modal_body'))
@@ -70,7 +68,7 @@ export function useNativeSignIn({ navigation, route }: ScreenProps<LoginParams>)
       onUnregistered() {
         isRegistering.current = true
         stop()
-        navigation.goBack()
+        leave(navigation)
         NavigationUtil.navigate('LoginRegister', {})
       },
       onRefused: fail,

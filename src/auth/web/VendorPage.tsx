@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { VeskOpenPageUrl } from '../../ilottery/pages/VeskOpenPageUrl'
 import type { ScreenProps } from '../../ilottery/ScreenProps'
+import { nativeSwitches } from '../../ilottery/webViews/nativeSwitches'
 import { NeoWebviewComponent } from '../../ilottery/webViews/NeoWebviewComponent'
 import type { PageHandlers } from '../../ilottery/webViews/pageBridge'
-import { remoteConfig } from '../../platform/remoteConfig'
 import { useAppSelector } from '../../store/hooks'
 import { resetToHome } from '../signInCompletion'
 import type { WebSignIn, WebSignInParams } from './useWebSignIn'
@@ -18,7 +18,7 @@ type Props = {
 /** Where the iLottery vendor signs in a player of the site, or asks a new one to register. */
 export function VendorPage({ navigation, signIn, siteCalls, siteToken }: Props) {
   const openPage = useAppSelector(({ veskPageSession }) => veskPageSession.openPage)
-  const [useNative] = useState(() => remoteConfig.getNumber('APP_WINDOW_OPEN_USE_NATIVE') === 1)
+  const [switches] = useState(nativeSwitches)
   const show = () => signIn.update({ loading: false })
 
   return (
@@ -26,8 +26,7 @@ export function VendorPage({ navigation, signIn, siteCalls, siteToken }: Props) 
       widget="loginRegister"
       widgetData={siteToken}
       isReady={!signIn.loading}
-      termsUseNative={useNative}
-      windowOpenUseNative={useNative}
+      {...switches}
       mvma={siteCalls}
       fwLoaded={show}
       onWidgetLoad={show}

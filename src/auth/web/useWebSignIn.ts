@@ -130,9 +130,11 @@ export function useWebSignIn({ navigation, route }: ScreenProps<WebSignInParams>
       },
       onWidgetClose() {
         if (neoClosed || !navigation.isFocused()) return
-        if (!session) return resetToHome()
         neoClosed = true
         finish()
+        // The session of a new player may come after the page has closed.
+        const goHome = () => !session && own.isCurrent() && resetToHome()
+        if (!session) setTimeout(goHome, 2000)
       },
       onLoyaltySession() {
         mvFinished = true
@@ -153,7 +155,6 @@ export function useWebSignIn({ navigation, route }: ScreenProps<WebSignInParams>
   return {
     ...state,
     isReady: isFocused && isReady,
-    hasPreSignIn,
     update,
     begin,
     startOver,

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import type { ExpoConfig } from 'expo/config'
-import { remoteConfigDefaults } from '../../shell/remoteConfigDefaults'
+import { remoteConfigDefaults } from '../../shell/boot/remoteConfigDefaults'
 import { NGLAPI } from '../http/NGLAPI'
 import { setupClients } from '../http/setupClients'
 import { moment } from '../dates/moment'

@@ -1,7 +1,10 @@
 import { act, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import type { Activity } from '../../core/models/loyalty/Activity'
+import { assets } from '../../foundation/assets/assets'
+import { constants } from '../../foundation/config/constants'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { deviceInfo } from '../../platform/deviceInfo'
 import { initialState as interactiveGames } from '../../store/slices/interactiveGames'
 import { initialState as loyalty } from '../../store/slices/loyalty'
 import { actAsPage } from '../../testing/actAsPage'
@@ -13,6 +16,8 @@ import { configOf, type PlayForPointsGame } from './playForPointsGame'
 const sandbox = withSandbox()
 const gameUrl = 'https://games.test/wheel'
 type BackButton = { onBackBtnPress?: () => void } | undefined
+
+afterEach(() => jest.restoreAllMocks())
 
 const isLoading = () => screen.queryByRole('progressbar', { name: 'Loading' }) !== null
 
@@ -67,6 +72,17 @@ test.each([
   await call('onGameEndHandler')
   await goBack()
   expect(await returned()).toEqual({ gameCompleted: false })
+})
+
+test.each([
+  ['ios', 'wheel/index.html'],
+  ['android', gameUrl],
+] as const)('the wheel that comes with the app for iPhones is on %s at %s', async (os, address) => {
+  jest.replaceProperty(deviceInfo, 'os', os)
+  jest.replaceProperty(constants, 'SPIN_THE_WHEEL_GAME_ID', '9001')
+  assets.internalAssets.spinTheWheelGameLocation = { uri: 'wheel/index.html' }
+  await openGame({ gameNumber: '9001' })
+  expect(screen.getByTitle<HTMLIFrameElement>('Page').src).toMatch(address)
 })
 
 test('a replay counts the game and brings another one, just for fun', async () => {

@@ -10,8 +10,7 @@ export const HotAndColdModal = ({ isVisible, ...numbers }: Props) => (
     isVisible={isVisible}
     name="Hot and cold numbers"
     onBack={numbers.onClose}
-    onStartShouldSetResponder={({ target, currentTarget }) => target === currentTarget}
-    onResponderRelease={numbers.onClose}
+    onPressBeside={numbers.onClose}
   >
     <HotColdScreen {...numbers} />
   </ModalFrame>

@@ -14,12 +14,12 @@ import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { showAlert } from '../../platform/alert'
 import { deviceInfo } from '../../platform/deviceInfo'
 import { inTime } from '../../platform/inTime'
-import { remoteConfig } from '../../platform/remoteConfig'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { isLoggedInToNeo } from '../../store/slices/authentication'
 import { leave } from '../leave'
 import type { ScreenProps } from '../ScreenProps'
 import type { FrameworkPage } from '../webViews/frameworkAddress'
+import { nativeSwitches } from '../webViews/nativeSwitches'
 import type { NeoSessionStatus } from '../webViews/NeoSessionStatus'
 import { NeoWebviewComponent } from '../webViews/NeoWebviewComponent'
 import { PageFrame } from '../webViews/PageFrame'
@@ -41,9 +41,6 @@ type Params = {
   isWidgetCloseAlways?: boolean
 }
 
-/** Whether the vendor's page leaves terms and new windows to the app. */
-const opensNatively = () => remoteConfig.getNumber('APP_WINDOW_OPEN_USE_NATIVE') === 1
-
 /** One widget of the iLottery vendor, such as the account, the cart or a game to buy. */
 export function NeoWidgetScreen(props: ScreenProps<Params>) {
   // A closed widget, or a cart of yesterday, is of no use to whoever comes back.
@@ -56,7 +53,7 @@ function Widget({ navigation, route }: ScreenProps<Params>) {
   const authTokens = useAppSelector(({ authentication }) => authentication.authTokens)
   const isLoggedIn = useAppSelector(isLoggedInToNeo)
   const openPage = useAppSelector(({ veskPageSession }) => veskPageSession.openPage)
-  const [useNative] = useState(opensNatively)
+  const [switches] = useState(nativeSwitches)
 
   const { userKey, userToken } = authTokens?.neo ?? {}
   const hasLostSession = Boolean(userKey && !userToken)
@@ -132,8 +129,7 @@ function Widget({ navigation, route }: ScreenProps<Params>) {
         widgetData={widgetData}
         playerId={userKey}
         sessionToken={userToken}
-        termsUseNative={useNative}
-        windowOpenUseNative={useNative}
+        {...switches}
         triggerSessionDetails
         mediaPlaybackRequiresUserAction={false}
         silentLogout={signsOut ? close : undefined}

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { i18n } from '../../foundation/strings/i18n'
 import { Button } from '../../ui/Button'
+import { ModalCard } from '../../ui/modals/ModalCard'
 import { spacingVariables } from '../../ui/theme/variables'
-import { AppDialog, DialogButtons, DialogText, DialogTitle } from '../dialogs/AppDialog'
+import { DialogButtons, DialogText, DialogTitle } from '../dialogs/DialogText'
 
 type Props = {
   isVisible: boolean
@@ -25,7 +26,7 @@ export function DeactivationModal({ isVisible, email, ...props }: Props) {
   const { title, title2, title21, title22, subTitle1, subTitle2, subTitle4 } = props
 
   return (
-    <AppDialog
+    <ModalCard
       turn="suspended"
       isVisible={isVisible}
       name={[title, title2, title21, title22, subTitle1, subTitle2, email, subTitle4].join(' ')}
@@ -55,7 +56,7 @@ export function DeactivationModal({ isVisible, email, ...props }: Props) {
         <Line variant="subtitle1">{email}</Line>
         <Line variant="body2">{subTitle4}</Line>
       </View>
-    </AppDialog>
+    </ModalCard>
   )
 }
 

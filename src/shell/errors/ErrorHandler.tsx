@@ -7,8 +7,9 @@ import { i18n, translate } from '../../foundation/strings/i18n'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { hideError, hideSuspendedError } from '../../store/slices/app'
 import { Button } from '../../ui/Button'
+import { ModalCard } from '../../ui/modals/ModalCard'
 import { TextLink } from '../../ui/TextLink'
-import { AppDialog, DialogButtons, DialogText, DialogTitle } from '../dialogs/AppDialog'
+import { DialogButtons, DialogText, DialogTitle } from '../dialogs/DialogText'
 import { DeactivationModal } from './DeactivationModal'
 import { ReactivationEmailSentModal } from './ReactivationEmailSentModal'
 
@@ -49,7 +50,7 @@ function ErrorDialog() {
   }
 
   return (
-    <AppDialog
+    <ModalCard
       turn="error"
       isVisible={error.toggleError}
       name={[title, message].filter(Boolean).join('. ')}
@@ -69,7 +70,7 @@ function ErrorDialog() {
           {errorLinkTitle}
         </TextLink>
       )}
-    </AppDialog>
+    </ModalCard>
   )
 }
 

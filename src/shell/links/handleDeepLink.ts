@@ -8,7 +8,7 @@ import { navigationReady } from './navigationReady'
 
 /** Follows a link from outside the app. The home screen opens its route again after a sign-in. */
 export const handleDeepLink =
-  (link: string): Thunk<Promise<void>> =>
+  (link: string, isForSignedIn = false): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     // Which may take a moment when the link has started the app.
     await navigationReady
@@ -17,7 +17,7 @@ export const handleDeepLink =
 
     const isSignedOut = !isLoggedIn(getState())
     if (isSignedOut) dispatch(updateNavigation(target))
-    if (isSignedOut && needsSignIn(target)) NavigationUtil.navigate('Login')
+    if (isSignedOut && (isForSignedIn || needsSignIn(target))) NavigationUtil.navigate('Login')
     else NavigationUtil.navigate(target.route, target.params)
   }
 

@@ -1,12 +1,11 @@
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
-import { isLoggedIn } from '../../store/slices/authentication'
 import { clearNavigation } from '../../store/slices/updatedNavigation'
 import type { Thunk } from '../../store/types'
 
 /** Opens what a player asked for who had to sign in first. */
 export const openSavedRoute = (): Thunk => (dispatch, getState) => {
   const { navigationRoute } = getState().updatedNavigation
-  if (!navigationRoute || !isLoggedIn(getState())) return
+  if (!navigationRoute) return
 
   dispatch(clearNavigation())
   // The home screen comes into view first.

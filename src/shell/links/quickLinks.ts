@@ -1,12 +1,7 @@
 import { errorService } from '../../foundation/errorService'
-import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
-import { DeepLinkUtil } from '../../navigation/deepLinks/DeepLinkUtil'
 import { shortcuts, type Shortcut } from '../../platform/shortcuts'
-import { isLoggedIn } from '../../store/slices/authentication'
-import { updateNavigation } from '../../store/slices/updatedNavigation'
 import type { Thunk } from '../../store/types'
 import { handleDeepLink } from './handleDeepLink'
-import { navigationReady } from './navigationReady'
 
 const item = (type: string, title: string, icon: string, url: string): Shortcut => ({
   type,
@@ -37,12 +32,8 @@ export const initQuickLinks = (): Thunk<Promise<() => void>> => async (dispatch,
 /** Opens the page of a shortcut. Tickets are scanned by signed-in players alone. */
 export const processShortcut =
   (shortcut?: Shortcut): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     if (!shortcut) return
     const { url } = shortcut.userInfo
-    if (url !== 'TicketChecker' || isLoggedIn(getState())) return dispatch(handleDeepLink(url))
-
-    await navigationReady
-    dispatch(updateNavigation(await DeepLinkUtil.convertLinkToRoute(url)))
-    NavigationUtil.navigate('Login')
+    await dispatch(handleDeepLink(url, url === 'TicketChecker'))
   }

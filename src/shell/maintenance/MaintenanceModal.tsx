@@ -1,7 +1,8 @@
 import { useState } from 'react'
 import { i18n } from '../../foundation/strings/i18n'
 import { Button } from '../../ui/Button'
-import { AppDialog, DialogButtons, DialogText, DialogTitle } from '../dialogs/AppDialog'
+import { ModalCard } from '../../ui/modals/ModalCard'
+import { DialogButtons, DialogText, DialogTitle } from '../dialogs/DialogText'
 import type { MaintenanceConfig } from './MaintenanceConfig'
 
 type Props = {
@@ -16,7 +17,7 @@ export function MaintenanceModal({ maintenanceConfig, onRetry }: Props) {
   const message = maintenanceConfig?.message || i18n.t('maintenance.message')
 
   return (
-    <AppDialog
+    <ModalCard
       turn="maintenance"
       isVisible={maintenanceConfig?.isEnabled}
       testID="Maintenance modal"
@@ -26,7 +27,7 @@ export function MaintenanceModal({ maintenanceConfig, onRetry }: Props) {
     >
       <MaintenanceTitle title={title} />
       <MaintenanceMessage message={message} />
-    </AppDialog>
+    </ModalCard>
   )
 }
 

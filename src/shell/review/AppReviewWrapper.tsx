@@ -14,7 +14,7 @@ type Props = {
 }
 
 type Step = 'inapp' | 'external' | 'feedback' | 'rateApp'
-type Dialog = Omit<ComponentProps<typeof ReviewModal>, 'showModal' | 'hideModal'>
+type Dialog = Omit<ComponentProps<typeof ReviewModal>, 'showModal'>
 
 const firstStep = { INAPP: 'inapp', EXTERNAL: 'external', DISABLED: undefined } as const
 

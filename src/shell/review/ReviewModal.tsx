@@ -3,10 +3,11 @@ import { Image, Keyboard, StyleSheet, View } from 'react-native'
 import { assets } from '../../foundation/assets/assets'
 import { i18n } from '../../foundation/strings/i18n'
 import { Button } from '../../ui/Button'
+import { ModalCard } from '../../ui/modals/ModalCard'
 import { Input } from '../../ui/forms/Input'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
-import { AppDialog, DialogButtons, DialogText, DialogTitle } from '../dialogs/AppDialog'
+import { DialogButtons, DialogText, DialogTitle } from '../dialogs/DialogText'
 
 type Props = {
   showModal: boolean
@@ -34,7 +35,7 @@ export function ReviewModal({ showModal, title, body, isFeedback = false, ...pro
   }
 
   return (
-    <AppDialog
+    <ModalCard
       turn="review"
       isVisible={showModal}
       name={[title, body].filter(Boolean).join('. ')}
@@ -94,7 +95,7 @@ export function ReviewModal({ showModal, title, body, isFeedback = false, ...pro
         </View>
       )}
       <Image source={assets.internalAssets.feedbackStarImg} style={styles.stars} />
-    </AppDialog>
+    </ModalCard>
   )
 }
 

@@ -1,4 +1,4 @@
-import { createValue } from '../createValue'
+import { createValue } from '../../foundation/createValue'
 
 /** A player has been seen who is signed in everywhere. Once is enough. */
 export const isAppReview = createValue(false)

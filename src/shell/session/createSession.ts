@@ -50,6 +50,8 @@ export function createSession(dispatch: Dispatch) {
       if (isOver) return
       state = appState.current()
       if (state !== 'active') rest()
+      // The player was away when the gateway answered.
+      else if (!timer) setKeepAliveTimer()
       unsubscribe = appState.subscribe((next) => void handleAppStateChange(next))
     },
 

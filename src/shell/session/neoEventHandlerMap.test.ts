@@ -44,5 +44,5 @@ test('the vendor may ask for a sign-in, tell of the cart and complain', () => {
   expect(raise(cart).getState().shoppingCartStatus).toEqual({ numberOfItems: 3, iSError: false })
 
   raise(request('Error', { errorMessage: 'Out of order' }))
-  expect(sdkError.get()).toEqual({ visible: true, message: 'Out of order' })
+  expect(sdkError.get()).toEqual({ show: true, message: 'Out of order' })
 })

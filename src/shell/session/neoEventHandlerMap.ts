@@ -5,18 +5,15 @@ import { NeoOpenPageHandler } from '../../ilottery/pages/NeoOpenPageHandler'
 import { NeoEventName } from '../../ilottery/sdk/NeoEventName'
 import type { NeoEventHandler } from '../../ilottery/sdk/NeoSdkEventWrapper'
 import type { Thunk } from '../../store/types'
-import { createValue } from '../createValue'
+import { createValue } from '../../foundation/createValue'
 
 /** What the vendor's own screens last complained about. */
-export const sdkError = createValue<{ visible: boolean; message?: string } | undefined>(undefined)
+export const sdkError = createValue<{ show: boolean; message?: string }>({ show: false })
 
-export const showCart = ({
-  numberOfItems,
-  isError,
-}: {
-  numberOfItems?: unknown
-  isError?: unknown
-}) => updateShoppingCart({ numberOfItems: Number(numberOfItems), iSError: Boolean(isError) })
+type Cart = { numberOfItems?: unknown; isError?: unknown }
+
+export const showCart = ({ numberOfItems, isError }: Cart) =>
+  updateShoppingCart({ numberOfItems: Number(numberOfItems) || 0, iSError: Boolean(isError) })
 
 /** What the app does when the vendor's own screens ask for it. */
 export const neoEventHandlerMap = (): Thunk<NeoEventHandler[]> => (dispatch, getState) => {
@@ -52,7 +49,7 @@ export const neoEventHandlerMap = (): Thunk<NeoEventHandler[]> => (dispatch, get
       type: NeoEventName.Error,
       handle: ({ errorMessage }) =>
         sdkError.set({
-          visible: true,
+          show: true,
           message: typeof errorMessage === 'string' ? errorMessage : undefined,
         }),
     },

@@ -111,7 +111,12 @@ describe('in the background', () => {
     const timers = () =>
       start.mock.results.filter((_, index) => start.mock.calls[index]![1] === 10_000)
     const session = createSession(store.dispatch)
+
+    // Is away while the gateway is asked for the first time.
+    state = 'background'
     await session.sessionStart()
+    expect(timers()).toHaveLength(0)
+    state = 'active'
     session.followAppState()
     expect(timers()).toHaveLength(1)
 

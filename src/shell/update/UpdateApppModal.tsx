@@ -1,7 +1,8 @@
 import { Keyboard } from 'react-native'
 import { i18n } from '../../foundation/strings/i18n'
 import { Button } from '../../ui/Button'
-import { AppDialog, DialogButtons, DialogText, DialogTitle } from '../dialogs/AppDialog'
+import { ModalCard } from '../../ui/modals/ModalCard'
+import { DialogButtons, DialogText, DialogTitle } from '../dialogs/DialogText'
 
 type Props = {
   visible: boolean
@@ -16,7 +17,7 @@ export function UpdateApppModal({ visible, forceUpdate = '', onUpdate, onDismiss
   const [title, text] = [i18n.t('appUpdate.header'), i18n.t('appUpdate.body')]
 
   return (
-    <AppDialog
+    <ModalCard
       turn="update"
       isVisible={visible}
       name={`${title}. ${text}`}
@@ -36,6 +37,6 @@ export function UpdateApppModal({ visible, forceUpdate = '', onUpdate, onDismiss
     >
       <DialogTitle>{title}</DialogTitle>
       <DialogText>{text}</DialogText>
-    </AppDialog>
+    </ModalCard>
   )
 }

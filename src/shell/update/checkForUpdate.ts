@@ -2,7 +2,7 @@ import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { errorService } from '../../foundation/errorService'
 import { open } from '../../platform/addresses'
 import { deviceInfo } from '../../platform/deviceInfo'
-import { createValue } from '../createValue'
+import { createValue } from '../../foundation/createValue'
 
 export const showAppUpdate = createValue(false)
 

@@ -1,4 +1,4 @@
-import { clearErrors, clearPrizes, reset } from '../../actions/tickets/entry'
+import { clearErrors, reset } from '../../actions/tickets/entry'
 import { fetchDrawWithAdditionalInformation } from '../../actions/promotions/drawings'
 import { googleAnalyticsTracker } from '../../foundation/googleAnalyticsTracker'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
@@ -8,7 +8,6 @@ import { TicketEntryErrorModal } from '../result/TicketEntryErrorModal'
 import { TicketEntryModal } from '../result/TicketEntryModal'
 import { useTicketResult } from '../result/useTicketResult'
 import { pendingEntriesOf, pendingPointsOf } from './pendingPrizes'
-import { answerLost } from './submitTicket'
 import { TicketPendingModal } from './TicketPendingModal'
 
 /** What becomes of an entered ticket. */
@@ -17,13 +16,8 @@ export function TicketDialogs() {
   const { prizes, errorMessage, gameName, promotionName } = useAppSelector(({ ticket }) => ticket)
   const result = useTicketResult()
 
-  const dismissError = () => {
-    // The ticket can be tried again: its numbers stay.
-    if (errorMessage === answerLost) return dispatch(clearErrors())
-    dispatch(clearPrizes())
-    dispatch(clearErrors())
-    dispatch(reset())
-  }
+  // Only a refused ticket makes room for another one; what got no answer can be tried again.
+  const dismissError = () => dispatch(errorMessage?.status ? reset() : clearErrors())
 
   return (
     <>
@@ -36,7 +30,7 @@ export function TicketDialogs() {
         drawProps={pendingEntriesOf(prizes)}
         gameName={gameName}
         promotionName={promotionName}
-        onDismiss={() => result.close()}
+        onDismiss={result.close}
       />
       <TicketEntryErrorModal
         // What goes wrong after an entry, the result tells.

@@ -8,8 +8,7 @@ import { initialState as emptyForm } from '../../store/slices/ticket'
 import { renderScreen } from '../../testing/renderScreen'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
-import { points } from '../../testing/ticketPrizes'
-import { answerLost } from './submitTicket'
+import { drawing, entries, points, ticketWith } from '../../testing/ticketPrizes'
 import { TicketScreen } from './TicketScreen'
 
 const sandbox = withSandbox()
@@ -46,15 +45,17 @@ const ticketNumber = '412000123001'
 const validationCode = '123456789012'
 
 /** The focus goes on to the entry code by itself. */
-async function typeTicket(number = ticketNumber) {
+async function pasteTicket(number = ticketNumber) {
   await userEvent.click(field('Ticket Number'))
-  await userEvent.keyboard(number + validationCode)
+  await userEvent.paste(number)
+  await userEvent.paste(validationCode)
 }
 
 test('a ticket is typed and sent by keyboard alone, and sent once', async () => {
   await openScreen()
   sandbox.fail({ path: '/ticket-entries', delayMs: 100 })
-  await typeTicket()
+  await userEvent.click(field('Ticket Number'))
+  await userEvent.keyboard(ticketNumber + validationCode)
   expect(field('Ticket Number').value).toBe('412-000123-001')
 
   await userEvent.keyboard('{Enter}')
@@ -63,7 +64,6 @@ test('a ticket is typed and sent by keyboard alone, and sent once', async () => 
   await screen.findByText('Congratulations!')
   expect(sentTickets()).toEqual([{ ticketNumber, validationCode }])
   expect(field('Ticket Number').value).toBe('')
-  await waitFor(() => expect(sentTo('/user/points')).toHaveLength(1), { timeout: 2000 })
 })
 
 test('what is wrong is said once the player has left the field', async () => {
@@ -82,7 +82,7 @@ test('a ticket whose answer got lost can be tried again, and then counts as ente
   const { store } = await openScreen()
   jest.spyOn(console, 'error').mockImplementation() // The browser tells of the lost connection
   sandbox.fail({ path: '/ticket-entries', cut: true })
-  await typeTicket('412007312018')
+  await pasteTicket('412007312018')
   await userEvent.click(submit())
   await screen.findByText('Ticket entry is currently unavailable. Please try again later.')
   await pressOk()
@@ -99,19 +99,19 @@ test('a ticket that earned nothing does not hide why the next one is refused', a
   const { store } = await openScreen()
   const body = { gameNumber: '412', prizes: [points(0)] }
   sandbox.fail({ path: '/manual', status: 200, body, times: 1 })
-  await typeTicket()
+  await pasteTicket()
   await userEvent.click(submit())
   await waitFor(() => expect(store.getState().ticket.prizes).toHaveLength(1))
 
-  await typeTicket('412000123905')
+  await pasteTicket('412000123905')
   await userEvent.click(submit())
   await screen.findByText('Ticket entry for this game has expired.')
 })
 
-test('whoever leaves while an entry is under way finds its outcome', async () => {
+test('whoever leaves while an entry is under way finds its outcome and the new balance', async () => {
   const left = await openScreen()
   sandbox.fail({ path: '/ticket-entries', delayMs: 200 })
-  await typeTicket()
+  await pasteTicket()
   await userEvent.click(submit())
   left.unmount()
   await waitFor(() => expect(left.store.getState().ticket.prizes).toHaveLength(1))
@@ -120,14 +120,36 @@ test('whoever leaves while an entry is under way finds its outcome', async () =>
   await openScreen(undefined, left.store.getState().ticket)
   screen.getByText('Congratulations!')
   await pressOk()
+  await waitFor(() => expect(sentTo('/user/points')).toHaveLength(1), { timeout: 2000 })
 })
 
 test('a ticket that failed meanwhile waits on its own card', async () => {
   const ticketNumber = '1'.repeat(25)
-  await openScreen(undefined, { ...emptyForm(), ticketNumber, errorMessage: answerLost })
+  await openScreen(undefined, {
+    ...emptyForm(),
+    ticketNumber,
+    errorMessage: { message: 'Network Error' },
+  })
   await pressOk()
   screen.getByRole('img', { name: 'Page 2 of 2' })
   screen.getByDisplayValue('11111-11111-11111-11111-11111')
+})
+
+test('what is typed on one card is not carried over to the next', async () => {
+  await openScreen(undefined, { ...emptyForm(), ticketNumber, errorMessage: {} })
+  await pressOk()
+  screen.getByDisplayValue('412-000123-001')
+  await userEvent.click(screen.getByRole('button', { name: 'next, Button' }))
+  expect(screen.queryByDisplayValue(/412/)).toBeNull()
+})
+
+test('points to come are told, and then forgotten', async () => {
+  const prizes = ticketWith(points(1250, { status: 'PENDING' }), entries(1, drawing(31, 'Orchard')))
+  const { store } = await openScreen(undefined, { ...emptyForm(), prizes })
+  const dialog = screen.getByRole('dialog', { name: 'Ticket accepted!' })
+  expect(dialog.textContent).toMatch(/\+1,250 Pending Points\+1 Pending EntryFor\sOrchard/)
+  await userEvent.click(screen.getByRole('button', { name: 'Okay' }))
+  expect(store.getState().ticket.prizes).toHaveLength(0)
 })
 
 test('signed-out players are sent to sign in, and come back', async () => {

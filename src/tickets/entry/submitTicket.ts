@@ -8,7 +8,7 @@ import { numbersToSend } from './numbersToSend'
 import { trackTicketEvent } from './trackTicketEvent'
 
 /** No answer came: the ticket may have been entered or not, and can be tried again. */
-export const answerLost: TicketEntryError = {
+const answerLost: TicketEntryError = {
   errorKey: 'error.gameTicketEntry.error.badRequest',
 }
 

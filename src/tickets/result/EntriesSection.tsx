@@ -4,9 +4,9 @@ import type { TicketSubmissionPrizeDTO } from '../../core/models/tickets/TicketS
 import { i18n } from '../../foundation/strings/i18n'
 import { Text } from '../../ui/Text'
 import { spacingVariables } from '../../ui/theme/variables'
-import { PrizeCard } from './PrizeCard'
+import { PrizeCard } from '../dialogs/PrizeCard'
 import { SecondChanceEntry, type ToggleEntry } from './SecondChanceEntry'
-import { useTicketColors } from './ticketColors'
+import { useTicketColors } from '../dialogs/useTicketColors'
 import { WinningTicketSection } from './WinningTicketSection'
 
 type Props = {

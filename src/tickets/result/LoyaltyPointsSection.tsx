@@ -7,8 +7,8 @@ import { getMediumEmphasis } from '../../ui/theme/emphasis'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 import { pointsStyles } from './pointsStyles'
-import { Disclaimer, PrizeCard } from './PrizeCard'
-import { useTicketColors } from './ticketColors'
+import { Disclaimer, PrizeCard } from '../dialogs/PrizeCard'
+import { useTicketColors } from '../dialogs/useTicketColors'
 
 type Props = {
   points: number

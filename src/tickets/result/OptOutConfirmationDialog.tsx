@@ -5,9 +5,9 @@ import { Text } from '../../ui/Text'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 import { describeChoice, type DrawingChoice } from './describeChoice'
-import { DialogCard } from './DialogCard'
-import { DialogTitle } from './DialogTitle'
-import { useTicketColors } from './ticketColors'
+import { DialogCard } from '../dialogs/DialogCard'
+import { DialogTitle } from '../dialogs/DialogTitle'
+import { useTicketColors } from '../dialogs/useTicketColors'
 
 type Props = DrawingChoice & {
   visible: boolean

@@ -7,7 +7,7 @@ import { Text } from '../../ui/Text'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 import { pointsStyles } from './pointsStyles'
-import { useTicketColors } from './ticketColors'
+import { useTicketColors } from '../dialogs/useTicketColors'
 
 type Props = {
   points: number

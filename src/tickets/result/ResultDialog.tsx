@@ -8,8 +8,8 @@ import { useCustomeDimensions } from '../../ui/useCustomeDimensions'
 import { DigitalRevealSection } from '../reveal/DigitalRevealSection'
 import { findRevealGame, hasBonusPoints } from '../reveal/findRevealGame'
 import type { useRevealGame } from '../reveal/useRevealGame'
-import { DialogCard } from './DialogCard'
-import { DialogTitle } from './DialogTitle'
+import { DialogCard } from '../dialogs/DialogCard'
+import { DialogTitle } from '../dialogs/DialogTitle'
 import { EntriesSection } from './EntriesSection'
 import { LoyaltyPointsSection } from './LoyaltyPointsSection'
 import { PreAssignedPointsSection } from './PreAssignedPointsSection'
@@ -63,39 +63,44 @@ export function ResultDialog({ prizes, showTicketDisclaimer, choices, game, ...p
         )
       }
     >
-      {points > 0 && (
-        <LoyaltyPointsSection
-          points={points}
-          hasBonusAmount={prizes.some(({ bonusAmount }) => Number(bonusAmount) > 0)}
-          showTicketDisclaimer={showTicketDisclaimer}
-        />
-      )}
-      {preassignedPoints !== undefined && (
-        <PreAssignedPointsSection
-          points={preassignedPoints}
-          preAssignedImageUrl={props.graphicImageUrl}
-        />
-      )}
-      {(entries.length > 0 || isWinningTicket) && (
-        <EntriesSection
-          entries={entries}
-          isWinningTicket={isWinningTicket}
-          showTicketDisclaimer={showTicketDisclaimer}
-          preferenceFor={choices.preferenceFor}
-          onToggle={choices.ask}
-        />
-      )}
-      {hasGame && (
-        <DigitalRevealSection
-          prizes={prizes}
-          hasBonusLoyaltyPoints={hasBonusPoints(prizes)}
-          gameConfig={findRevealGame(prizes)?.gameConfig}
-          {...game}
-        />
-      )}
-      {offersProgress && onSuperBonusProgressClick && (
-        <SuperBonusSection prizes={prizes} onSuperBonusProgressClick={onSuperBonusProgressClick} />
-      )}
+      <View testID="Ticket entry modal entriesMessage, view">
+        {points > 0 && (
+          <LoyaltyPointsSection
+            points={points}
+            hasBonusAmount={prizes.some(({ bonusAmount }) => Number(bonusAmount) > 0)}
+            showTicketDisclaimer={showTicketDisclaimer}
+          />
+        )}
+        {preassignedPoints !== undefined && (
+          <PreAssignedPointsSection
+            points={preassignedPoints}
+            preAssignedImageUrl={props.graphicImageUrl}
+          />
+        )}
+        {(entries.length > 0 || isWinningTicket) && (
+          <EntriesSection
+            entries={entries}
+            isWinningTicket={isWinningTicket}
+            showTicketDisclaimer={showTicketDisclaimer}
+            preferenceFor={choices.preferenceFor}
+            onToggle={choices.ask}
+          />
+        )}
+        {hasGame && (
+          <DigitalRevealSection
+            prizes={prizes}
+            hasBonusLoyaltyPoints={hasBonusPoints(prizes)}
+            gameConfig={findRevealGame(prizes)?.gameConfig}
+            {...game}
+          />
+        )}
+        {offersProgress && onSuperBonusProgressClick && (
+          <SuperBonusSection
+            prizes={prizes}
+            onSuperBonusProgressClick={onSuperBonusProgressClick}
+          />
+        )}
+      </View>
     </DialogCard>
   )
 }

@@ -12,9 +12,9 @@ import { getLowEmphasis, getMediumEmphasis } from '../../ui/theme/emphasis'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 import { useCustomeDimensions } from '../../ui/useCustomeDimensions'
-import { Disclaimer } from './PrizeCard'
-import { useTicketColors } from './ticketColors'
-import { withApostrophes } from './withApostrophes'
+import { Disclaimer } from '../dialogs/PrizeCard'
+import { useTicketColors } from '../dialogs/useTicketColors'
+import { withApostrophes } from '../dialogs/withApostrophes'
 
 /** The switch stays where it is until `setSwitchOn` moves it. */
 export type ToggleEntry = (

@@ -3,11 +3,11 @@ import type { TicketEntryError } from '../../store/slices/ticket'
 import { Button } from '../../ui/Button'
 import { Text } from '../../ui/Text'
 import { spacingVariables } from '../../ui/theme/variables'
-import { DialogCard } from './DialogCard'
-import { DialogTitle } from './DialogTitle'
-import { DialogWindow } from './DialogWindow'
+import { DialogCard } from '../dialogs/DialogCard'
+import { DialogTitle } from '../dialogs/DialogTitle'
+import { DialogWindow } from '../dialogs/DialogWindow'
 import { getErrorMessage, modalTitle } from './entryErrorTexts'
-import { useTicketColors } from './ticketColors'
+import { useTicketColors } from '../dialogs/useTicketColors'
 
 type Props = {
   errorMessage?: TicketEntryError | null
@@ -23,10 +23,9 @@ export function TicketEntryErrorModal({ errorMessage, isScannedEntry, onDismiss 
   const message = errorMessage && getErrorMessage(errorMessage, isScannedEntry)
 
   return (
-    <DialogWindow isVisible={Boolean(errorMessage)} onBack={onDismiss}>
+    <DialogWindow isVisible={Boolean(errorMessage)} onBack={onDismiss} onPressBeside={onDismiss}>
       <DialogCard
         name={[title, message].filter(Boolean).join('. ')}
-        onPressBeside={onDismiss}
         contentStyle={styles.content}
         buttons={
           <Button

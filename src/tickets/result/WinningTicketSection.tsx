@@ -5,7 +5,7 @@ import { Text } from '../../ui/Text'
 import { getWithAlpha } from '../../ui/theme/emphasis'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
-import { useTicketColors } from './ticketColors'
+import { useTicketColors } from '../dialogs/useTicketColors'
 
 /** Says that a ticket that has won has no second chance. */
 export function WinningTicketSection() {

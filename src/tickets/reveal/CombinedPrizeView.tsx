@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import type { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
 import { i18n } from '../../foundation/strings/i18n'
-import { useTicketColors } from '../result/ticketColors'
+import { useTicketColors } from '../dialogs/useTicketColors'
 import { entryText } from './entryText'
 import { Count, EntriesCard, Line, Watermark } from './summaryParts'
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
 import { i18n } from '../../foundation/strings/i18n'
 import { Text } from '../../ui/Text'
-import { withApostrophes } from '../result/withApostrophes'
+import { withApostrophes } from '../dialogs/withApostrophes'
 import { countEntriesInDetail } from './entryCounts'
 import { Count, EntriesCard, Line, Watermark } from './summaryParts'
 

@@ -57,13 +57,13 @@ test.each<[what: string, prizes: Parameters<typeof ticketWith>, summary: string[
   [
     'entries alone, and some from before',
     [
-      entries(2, orchard),
+      entries(1, orchard),
       entries(3, { ...by({ isOnlyEntries: true, bonusText: 'Bonus' }), ...orchard }),
     ],
     [
       '',
-      'Congratulations! You Received 5 Entries',
-      "3 Entries + 2 Bonus Entries for The Orchard's 1",
+      'Congratulations! You Received 4 Entries',
+      "3 Entries + 1 Bonus Entry for The Orchard's 1",
     ],
   ],
   [

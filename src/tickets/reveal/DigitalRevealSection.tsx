@@ -6,9 +6,9 @@ import { Text } from '../../ui/Text'
 import { getMediumEmphasis } from '../../ui/theme/emphasis'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
-import { OfferBox } from '../result/OfferBox'
-import { useTicketColors } from '../result/ticketColors'
-import { withApostrophes } from '../result/withApostrophes'
+import { OfferBox } from '../dialogs/OfferBox'
+import { useTicketColors } from '../dialogs/useTicketColors'
+import { withApostrophes } from '../dialogs/withApostrophes'
 import type { RevealGameConfig } from './findRevealGame'
 
 type Props = {

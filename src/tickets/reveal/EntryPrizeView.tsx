@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import type { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
 import { i18n } from '../../foundation/strings/i18n'
-import { withApostrophes } from '../result/withApostrophes'
+import { withApostrophes } from '../dialogs/withApostrophes'
 import { countEntries } from './entryCounts'
 import { entryText } from './entryText'
 import { Count, EntriesCard, Line, Watermark } from './summaryParts'
@@ -59,7 +59,10 @@ function RevealedEntries({ lead, leadAmount, total, extra, gameConfig }: Counts)
       <Line variant="h4">
         <Count>{total}</Count>
       </Line>
-      <Line>{extra > 0 ? entryWord(extra) : `${entryWord(leadAmount)} for ${name}`}</Line>
+      <Line>
+        {entryWord(total)}
+        {extra === 0 && ` for ${name}`}
+      </Line>
       {showsParts && (
         <Line>
           <Count>{leadAmount}</Count>

@@ -7,8 +7,8 @@ import { Text } from '../../ui/Text'
 import { getWithAlpha } from '../../ui/theme/emphasis'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
-import { Disclaimer, PrizeCard } from '../result/PrizeCard'
-import { useTicketColors } from '../result/ticketColors'
+import { Disclaimer, PrizeCard } from '../dialogs/PrizeCard'
+import { useTicketColors } from '../dialogs/useTicketColors'
 
 /** A centred line of a summary. */
 export function Line({ style, ...props }: ComponentProps<typeof Text>) {

@@ -10,9 +10,12 @@ import {
 } from 'react-native'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
+import { useTurn, type Turn } from './useTurn'
 
 export type ModalFrameProps = Omit<ViewProps, 'style'> & {
   isVisible?: boolean
+  /** Of dialogs over the whole app: how pressing they are. Two never lie over each other. */
+  turn?: Turn
   /** What screen readers say when it opens. */
   name?: string
   backdropColor?: string
@@ -21,26 +24,33 @@ export type ModalFrameProps = Omit<ViewProps, 'style'> & {
   frameTestID?: string
   /** The phone's back button, or the Escape key; without it they do nothing. */
   onBack?: () => void
+  onPressBeside?: () => void
 }
 
-/** A frame in the middle of the dimmed screen. Further properties are the backdrop's. */
+/**
+ * A frame in the middle of the dimmed screen. Further properties are the backdrop's. What it holds is
+ * built anew after a more pressing dialog, so its state belongs to whoever shows it.
+ */
 export function ModalFrame({
   isVisible = false,
+  turn = 'screen',
   name,
   backdropColor = 'rgba(0, 0, 0, 0.5)',
   layerTestID,
   frameStyle,
   frameTestID,
   onBack,
+  onPressBeside,
   children,
   ...backdrop
 }: ModalFrameProps) {
   const { colors, roundness } = useTheme()
+  const isShown = useTurn(turn, isVisible)
   const content = useLastShown(children, isVisible)
 
   return (
     <Modal
-      visible={isVisible}
+      visible={isShown}
       transparent
       animationType="fade"
       statusBarTranslucent
@@ -51,7 +61,13 @@ export function ModalFrame({
       // Phones don't know the name of a dialog.
       onShow={() => AccessibilityInfo.announceForAccessibility(name ?? '')}
     >
-      <View {...backdrop} style={[styles.backdrop, { backgroundColor: backdropColor }]}>
+      <View
+        {...(onPressBeside && pressBeside(onPressBeside))}
+        {...backdrop}
+        // While it fades out, its buttons would answer a second press.
+        pointerEvents={isShown ? 'auto' : 'none'}
+        style={[styles.backdrop, { backgroundColor: backdropColor }]}
+      >
         <View
           testID={frameTestID}
           style={[
@@ -66,6 +82,11 @@ export function ModalFrame({
     </Modal>
   )
 }
+
+const pressBeside = (onPress: () => void): ViewProps => ({
+  onStartShouldSetResponder: ({ target, currentTarget }) => target === currentTarget,
+  onResponderRelease: onPress,
+})
 
 /** While a dialog fades out, its caller may have forgotten already what it said. */
 function useLastShown(shown: ReactNode, isVisible: boolean) {

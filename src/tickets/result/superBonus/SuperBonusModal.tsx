@@ -9,9 +9,9 @@ import { Text } from '../../../ui/Text'
 import { useTheme } from '../../../ui/theme/useTheme'
 import { spacingVariables } from '../../../ui/theme/variables'
 import { typography } from '../../../ui/typography'
-import { DialogCard } from '../DialogCard'
-import { useTicketColors } from '../ticketColors'
-import { withApostrophes } from '../withApostrophes'
+import { DialogCard } from '../../dialogs/DialogCard'
+import { useTicketColors } from '../../dialogs/useTicketColors'
+import { withApostrophes } from '../../dialogs/withApostrophes'
 
 type Props = {
   isVisible: boolean
@@ -51,7 +51,9 @@ export function SuperBonusModal({ isVisible, prize, draw, onPress }: Props) {
         </View>
       }
     >
-      <Line style={h6}>{title}</Line>
+      <View testID="SuperBonus title, view">
+        <Line style={h6}>{title}</Line>
+      </View>
       <Image
         testID="SuperBonus image, view"
         source={assets.internalAssets.superBonusImg}

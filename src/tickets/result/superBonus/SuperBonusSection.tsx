@@ -7,8 +7,8 @@ import { Text } from '../../../ui/Text'
 import { TextLink } from '../../../ui/TextLink'
 import { useTheme } from '../../../ui/theme/useTheme'
 import { spacingVariables } from '../../../ui/theme/variables'
-import { OfferBox } from '../OfferBox'
-import { useTicketColors } from '../ticketColors'
+import { OfferBox } from '../../dialogs/OfferBox'
+import { useTicketColors } from '../../dialogs/useTicketColors'
 import { progressDrawId } from './findSuperBonus'
 
 type Props = {

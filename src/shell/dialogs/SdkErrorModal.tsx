@@ -1,5 +1,6 @@
-import { Button } from '../ui/Button'
-import { AppDialog, DialogButtons, DialogText, DialogTitle } from './dialogs/AppDialog'
+import { Button } from '../../ui/Button'
+import { ModalCard } from '../../ui/modals/ModalCard'
+import { DialogButtons, DialogText, DialogTitle } from './DialogText'
 
 type Props = { visible: boolean; message?: string; onOk: () => void }
 
@@ -12,7 +13,7 @@ export function SdkErrorModal({ visible, message = '', onOk }: Props) {
   const text = words.trim() ? words : unknownError
 
   return (
-    <AppDialog
+    <ModalCard
       turn="vendorError"
       isVisible={visible}
       name={`${title}. ${text}`}
@@ -28,6 +29,6 @@ export function SdkErrorModal({ visible, message = '', onOk }: Props) {
     >
       <DialogTitle>{title}</DialogTitle>
       <DialogText>{text}</DialogText>
-    </AppDialog>
+    </ModalCard>
   )
 }

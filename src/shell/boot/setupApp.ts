@@ -1,9 +1,9 @@
-import { constants } from '../foundation/config/constants'
-import { getTicketTab } from '../foundation/config/getTicketTab'
-import { NeoGamesSDK } from '../core/sdk/NeoGamesSDK'
-import { deviceInfo } from '../platform/deviceInfo'
-import { remoteConfig } from '../platform/remoteConfig'
-import type { ResponseInterceptor } from '../platform/http'
+import { constants } from '../../foundation/config/constants'
+import { getTicketTab } from '../../foundation/config/getTicketTab'
+import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
+import { deviceInfo } from '../../platform/deviceInfo'
+import { remoteConfig } from '../../platform/remoteConfig'
+import type { ResponseInterceptor } from '../../platform/http'
 import { registerAppBoot } from './registerAppBoot'
 
 /** Makes the app's own choices and boots it; afterwards every back end can be called. */

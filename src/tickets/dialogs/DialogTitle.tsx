@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
 import { Text } from '../../ui/Text'
-import { useTicketColors } from './ticketColors'
+import { useTicketColors } from './useTicketColors'
 
 export function DialogTitle({ style, ...props }: ComponentProps<typeof Text>) {
   const { plain: color } = useTicketColors()

@@ -1,11 +1,11 @@
-import { constants } from '../foundation/config/constants'
+import { constants } from '../../foundation/config/constants'
 import {
   defaultDateFormat,
   defaultDateTimeFormat,
   defaultTimeFormat,
   type InternalConfig,
-} from '../foundation/config/coreConfig'
-import { formValidationRules } from '../foundation/config/formValidationRules'
+} from '../../foundation/config/coreConfig'
+import { formValidationRules } from '../../foundation/config/formValidationRules'
 
 /** The core's runtime settings as this build gives them; a value that it lacks ends up absent. */
 export function internalConfig(): Partial<InternalConfig> {

@@ -1,8 +1,9 @@
-import { i18n } from '../foundation/strings/i18n'
-import { Button } from '../ui/Button'
-import { materialThemeColor } from '../ui/theme/InternalTheme'
-import { MvThemeProvider } from '../ui/theme/useTheme'
-import { AppDialog, DialogButtons, DialogText, DialogTitle } from './dialogs/AppDialog'
+import { i18n } from '../../foundation/strings/i18n'
+import { Button } from '../../ui/Button'
+import { ModalCard } from '../../ui/modals/ModalCard'
+import { materialThemeColor } from '../../ui/theme/InternalTheme'
+import { MvThemeProvider } from '../../ui/theme/useTheme'
+import { DialogButtons, DialogText, DialogTitle } from './DialogText'
 
 type Props = {
   visible: boolean
@@ -26,7 +27,7 @@ export function UnavailableModal({ visible, onOK, onRetry, onHide, ...texts }: P
   return (
     // It lies beside the app's screens, not among them.
     <MvThemeProvider theme={materialThemeColor()}>
-      <AppDialog
+      <ModalCard
         turn="unavailable"
         isVisible={visible}
         testID="system error modal"
@@ -52,7 +53,7 @@ export function UnavailableModal({ visible, onOK, onRetry, onHide, ...texts }: P
         <DialogText testID="system error text" numberOfLines={3}>
           {text}
         </DialogText>
-      </AppDialog>
+      </ModalCard>
     </MvThemeProvider>
   )
 }

@@ -1,8 +1,8 @@
-import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
-import { NavigationUtil as routes } from '../foundation/navigation/routeBuilders'
-import type { ResponseInterceptor } from '../platform/http'
-import { toggleSystemUnavailableModal } from '../store/slices/appEvent'
-import type { Dispatch } from '../store/types'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { NavigationUtil as routes } from '../../foundation/navigation/routeBuilders'
+import type { ResponseInterceptor } from '../../platform/http'
+import { toggleSystemUnavailableModal } from '../../store/slices/appEvent'
+import type { Dispatch } from '../../store/types'
 
 const signInPaths = ['/auth/login', '/auth/logout']
 

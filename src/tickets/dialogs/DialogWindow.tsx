@@ -6,13 +6,7 @@ import { ModalFrame, type ModalFrameProps } from '../../ui/modals/ModalFrame'
  * iOS opens none while another one is open or closing.
  */
 export const DialogWindow = (props: Omit<ModalFrameProps, 'frameStyle' | 'onLayout'>) => (
-  <ModalFrame
-    {...props}
-    // While it fades out, its buttons would answer a second press.
-    pointerEvents={props.isVisible ? 'auto' : 'none'}
-    frameStyle={styles.window}
-    onLayout={() => Keyboard.dismiss()}
-  />
+  <ModalFrame {...props} frameStyle={styles.window} onLayout={() => Keyboard.dismiss()} />
 )
 
 const styles = StyleSheet.create({
@@ -22,5 +16,6 @@ const styles = StyleSheet.create({
     borderRadius: 0,
     backgroundColor: 'transparent',
     overflow: 'visible',
+    pointerEvents: 'box-none',
   },
 })

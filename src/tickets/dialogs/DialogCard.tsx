@@ -1,12 +1,5 @@
 import { useEffect, useRef, type ComponentRef, type ReactNode } from 'react'
-import {
-  AccessibilityInfo,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native'
+import { AccessibilityInfo, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { FadingScroll } from '../../ui/modals/FadingScroll'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
@@ -25,7 +18,6 @@ type Props = {
   backdropColor?: string
   /** Whatever else is to be seen around the dialog. */
   behind?: ReactNode
-  onPressBeside?: () => void
   /** Android draws the bar even while nobody scrolls. */
   keepsScrollBar?: boolean
   style?: StyleProp<ViewStyle>
@@ -33,7 +25,7 @@ type Props = {
 }
 
 /** One dialog in the window of those about a ticket. */
-export function DialogCard({ name, title, buttons, children, onPressBeside, ...props }: Props) {
+export function DialogCard({ name, title, buttons, children, ...props }: Props) {
   const { colors, roundness } = useTheme()
   const card = useRef<ComponentRef<typeof View>>(null)
 
@@ -45,8 +37,9 @@ export function DialogCard({ name, title, buttons, children, onPressBeside, ...p
 
   return (
     <View
-      {...(onPressBeside && pressBeside(onPressBeside))}
       testID={props.layerTestID}
+      // Presses beside it are the window's, unless something else is covered.
+      pointerEvents={props.backdropColor ? 'auto' : 'box-none'}
       style={[styles.layer, { backgroundColor: props.backdropColor }]}
     >
       {props.behind}
@@ -77,11 +70,6 @@ export function DialogCard({ name, title, buttons, children, onPressBeside, ...p
   )
 }
 
-const pressBeside = (onPress: () => void): ViewProps => ({
-  onStartShouldSetResponder: ({ target, currentTarget }) => target === currentTarget,
-  onResponderRelease: onPress,
-})
-
 const beyond = -spacingVariables.hs2
 
 const styles = StyleSheet.create({
@@ -96,5 +84,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     padding: spacingVariables.hs3,
   },
-  card: { width: 400, maxWidth: '100%', flexShrink: 1, overflow: 'hidden', outlineWidth: 0 },
+  card: {
+    width: 400,
+    maxWidth: '100%',
+    flexShrink: 1,
+    overflow: 'hidden',
+    // Browsers would frame it for having the focus.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 })

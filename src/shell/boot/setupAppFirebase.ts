@@ -1,8 +1,8 @@
-import { constants } from '../foundation/config/constants'
-import { getTicketTab } from '../foundation/config/getTicketTab'
-import { RemoteConstants } from '../foundation/config/RemoteConstants'
-import { errorService } from '../foundation/errorService'
-import { remoteConfig } from '../platform/remoteConfig'
+import { constants } from '../../foundation/config/constants'
+import { getTicketTab } from '../../foundation/config/getTicketTab'
+import { RemoteConstants } from '../../foundation/config/RemoteConstants'
+import { errorService } from '../../foundation/errorService'
+import { remoteConfig } from '../../platform/remoteConfig'
 import { remoteConfigDefaults } from './remoteConfigDefaults'
 
 /** Gives every remote value a default, then takes what the service answers in time. */

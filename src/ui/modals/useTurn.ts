@@ -1,7 +1,8 @@
 import { useLayoutEffect } from 'react'
-import { createValue } from '../createValue'
+import { createValue } from '../../foundation/createValue'
+import { dialogFadeMs } from '../../platform/animation'
 
-/** What may lie over the whole app, the most pressing first. */
+/** What may lie over the app, the most pressing first. */
 const order = [
   'maintenance',
   'update',
@@ -10,30 +11,29 @@ const order = [
   'reactivation',
   'error',
   'vendorError',
+  // The dialogs of the screens, which see to it themselves that they follow each other.
+  'screen',
   'review',
   'busy',
 ] as const
 
 export type Turn = (typeof order)[number]
 
-/** A phone shows no second dialog before the first one has faded out. */
-const fadeMs = 400
-
-let wanted: readonly Turn[] = []
-let isFading = false
+const wanted = new Set<{ turn: Turn }>()
 const current = createValue<Turn | undefined>(undefined)
+let isFading = false
 
 function passOn() {
-  const next = order.find((turn) => wanted.includes(turn))
+  const next = order.find((turn) => [...wanted].some((one) => one.turn === turn))
   if (isFading || next === current.get()) return
-  if (!current.get()) return current.set(next)
+  if (!current.get() || !dialogFadeMs) return current.set(next)
 
   current.set(undefined)
   isFading = true
   setTimeout(() => {
     isFading = false
     passOn()
-  }, fadeMs)
+  }, dialogFadeMs)
 }
 
 /** Whether a dialog that is to show may do so now: it waits while a more pressing one is there. */
@@ -42,10 +42,11 @@ export function useTurn(turn: Turn, isWanted: boolean) {
 
   useLayoutEffect(() => {
     if (!isWanted) return
-    wanted = [...wanted, turn]
+    const dialog = { turn }
+    wanted.add(dialog)
     passOn()
     return () => {
-      wanted = wanted.filter((one) => one !== turn)
+      wanted.delete(dialog)
       passOn()
     }
   }, [turn, isWanted])

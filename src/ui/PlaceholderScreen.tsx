@@ -1,15 +1,17 @@
 import { StyleSheet, View } from 'react-native'
 import { startCase } from '../foundation/text/startCase'
-import { CustomIcon } from '../ui/icons/CustomIcon'
-import { CustomIconTypes } from '../ui/icons/CustomIconTypes'
-import { getMediumEmphasis } from '../ui/theme/emphasis'
-import { useTheme } from '../ui/theme/useTheme'
-import { spacingVariables } from '../ui/theme/variables'
-import { typography } from '../ui/typography'
-import { Text } from '../ui/Text'
+import { CustomIcon } from './icons/CustomIcon'
+import { CustomIconTypes } from './icons/CustomIconTypes'
+import { getMediumEmphasis } from './theme/emphasis'
+import { useTheme } from './theme/useTheme'
+import { spacingVariables } from './theme/variables'
+import { typography } from './typography'
+import { Text } from './Text'
 
-/** Stands in for a screen that is still to come. */
-export function PlaceholderScreen({ route }: { route: { name: string } }) {
+/** In the list of a subject's screens, in place of one that is still to come. */
+export const toCome = () => PlaceholderScreen
+
+function PlaceholderScreen({ route }: { route: { name: string } }) {
   const { colors } = useTheme()
 
   return (

@@ -1,0 +1,28 @@
+import { fireEvent, render, screen } from '@testing-library/react'
+import { useState } from 'react'
+import { Pressable, Text } from 'react-native'
+import { GestureRoot } from './GestureRoot'
+
+test('a double press reaches only the button that lay there at the first press', () => {
+  const openMenu = jest.fn()
+  function Pages() {
+    const [isOpen, setOpen] = useState(true)
+    const [name, onPress] = isOpen ? ['Back', () => setOpen(false)] : ['Menu', openMenu]
+    return (
+      <Pressable key={name} role="button" onPress={onPress}>
+        <Text>{name}</Text>
+      </Pressable>
+    )
+  }
+  render(<Pages />, { wrapper: ({ children }) => <GestureRoot>{children}</GestureRoot> })
+  /** As the browser counts quick presses at one place. */
+  const press = (name: string, detail: number) =>
+    fireEvent.click(screen.getByRole('button', { name }), { detail })
+
+  press('Back', 1)
+  press('Menu', 2)
+  expect(openMenu).not.toHaveBeenCalled()
+  press('Menu', 1)
+  press('Menu', 2)
+  expect(openMenu).toHaveBeenCalledTimes(2)
+})

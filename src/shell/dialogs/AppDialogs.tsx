@@ -1,0 +1,29 @@
+import { RemoteConstants } from '../../foundation/config/RemoteConstants'
+import { checkMaintenanceConfig, maintenanceConfig } from '../maintenance/checkMaintenanceConfig'
+import { MaintenanceModal } from '../maintenance/MaintenanceModal'
+import { sdkError } from '../session/neoEventHandlerMap'
+import { onDismissUpdateAppModal, onUpdate, showAppUpdate } from '../update/checkForUpdate'
+import { UpdateApppModal } from '../update/UpdateApppModal'
+import { SdkErrorModal } from './SdkErrorModal'
+
+/** What the app tells of itself, over any screen. */
+export function AppDialogs() {
+  const { show, message } = sdkError.use()
+  return (
+    <>
+      <SdkErrorModal visible={show} message={message} onOk={() => sdkError.set({ show: false })} />
+      {showAppUpdate.use() && (
+        <UpdateApppModal
+          visible
+          forceUpdate={RemoteConstants.getValue('FORCE_UPDATE')}
+          onUpdate={onUpdate}
+          onDismiss={onDismissUpdateAppModal}
+        />
+      )}
+      <MaintenanceModal
+        maintenanceConfig={maintenanceConfig.use()}
+        onRetry={checkMaintenanceConfig}
+      />
+    </>
+  )
+}

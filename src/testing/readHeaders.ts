@@ -1,0 +1,77 @@
+import type { NavigationState, PartialState } from '@react-navigation/native'
+import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
+import { glyphCodes } from '../ui/icons/glyphCodes'
+
+/** For each route its header as it reads, from left to right; a navigator has those of its routes. */
+export type RouteHeaders = { [route: string]: string | RouteHeaders }
+
+type State = PartialState<NavigationState>
+
+/** Opens the routes one after the other, each by its path, and reads the header in view. */
+export async function readHeaders(
+  routes: RouteHeaders,
+  path: string[] = [],
+): Promise<RouteHeaders> {
+  const found: RouteHeaders = {}
+  for (const [name, expected] of Object.entries(routes)) {
+    const way = [...path, name]
+    found[name] =
+      typeof expected === 'string' ? await readHeader(way) : await readHeaders(expected, way)
+  }
+  for (const name of routesAt(path)) found[name] ??= 'is not expected'
+  return found
+}
+
+/** The names of all routes of the navigator at a path, which is in view. */
+function routesAt(path: string[]) {
+  let state = NavigationUtil.currentNavigationState() as State | undefined
+  for (const name of path) state = state?.routes.findLast((route) => route.name === name)?.state
+  return state?.routeNames ?? []
+}
+
+async function readHeader(path: string[]) {
+  await openRoute(path)
+  const opened = NavigationUtil.getCurrentRoute()?.name
+  if (opened !== path.at(-1)) return `led to ${opened}`
+
+  const title = [...document.querySelectorAll('h1')].findLast(isShown)
+  if (!title) return 'no header'
+
+  return [title, ...document.querySelectorAll('button, [role=button], a')]
+    .filter((element) => isShown(element) && element.getBoundingClientRect().top < 60)
+    .sort((one, other) => one.getBoundingClientRect().left - other.getBoundingClientRect().left)
+    .map((element) => (element === title ? title.textContent.trim() : symbolOf(element)))
+    .filter(Boolean)
+    .join(' ')
+}
+
+/** Opens a route, and waits until it is in view. */
+export async function openRoute([first, ...inner]: string[]) {
+  const target = inner.reduceRight<object | undefined>(
+    (params, screen) => ({ screen, initial: false, params }),
+    undefined,
+  )
+  // Some of the pages in front share their names with pages of the menu.
+  if (first === 'Drawer') NavigationUtil.navigate(first, target)
+  else NavigationUtil.replaceTopLevel(first!, target)
+
+  const isOpen = () => NavigationUtil.getCurrentRoute()?.name === (inner.at(-1) ?? first)
+  for (let turn = 0; turn < 2 || (turn < 100 && !isOpen()); turn++) {
+    await new Promise((resolve) => setTimeout(resolve))
+  }
+}
+
+const isShown = (element: Element) =>
+  element.checkVisibility() && !element.closest('[aria-hidden=true], [inert]')
+
+const symbols = new Map<number | undefined, string>([
+  [glyphCodes.menu, '='],
+  [glyphCodes['chevron-left'], '<'],
+  [glyphCodes.close, 'x'],
+  [glyphCodes['qv-cart-line'], 'cart'],
+  [glyphCodes['filter-list'], 'filter'],
+])
+
+/** The sort button and the navigator's own way back are pictures. */
+const symbolOf = (button: Element) =>
+  symbols.get(button.textContent.trim().codePointAt(0)) ?? (button.tagName === 'A' ? '<' : 'sort')

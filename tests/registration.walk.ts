@@ -1,0 +1,71 @@
+import assert from 'node:assert/strict'
+import { describe, test } from 'node:test'
+import {
+  goToReward,
+  inPage,
+  openSignIn,
+  openWith,
+  readState,
+  registerAtVendor,
+  sendForm,
+  signInAtSite,
+  waitForAccount,
+} from './signIn.ts'
+import { header, tab } from './tabs.ts'
+import { withSandbox } from './withSandbox.ts'
+
+const sandbox = withSandbox()
+
+describe('whom the vendor does not know registers there', () => {
+  test("after the app's own sign-in, and goes on to where he was going", async () => {
+    const page = await openWith('NEO_SSO_LOGIN', sandbox)
+    await goToReward(page)
+    await openSignIn(page)
+    await sendForm(page, 'newcomer')
+    await registerAtVendor(page)
+    await header(page, 'Redeem Reward').waitFor()
+    assert.match(await readState(page), /"firstName":"Chloe"/)
+  })
+
+  test("after the site's sign-in, by way of the vendor's web API", async () => {
+    const page = await openWith('NEO_WEB_API', sandbox)
+    await signInAtSite(page, 'newcomer')
+    await registerAtVendor(page)
+    await tab(page, 'Profile Tab').waitFor()
+  })
+
+  test("after the site's sign-in, also when the vendor's page closes before it is done", async () => {
+    const page = await openWith('', sandbox)
+    await signInAtSite(page, 'newcomer')
+    await inPage(page).getByLabel('Mobile phone').waitFor()
+    await page.frames()[1]!.evaluate(() => {
+      const { ReactNativeWebView: app } = globalThis as never as { ReactNativeWebView: App }
+      const tell = app.postMessage
+      app.postMessage = (text) =>
+        void setTimeout(tell, text.includes('onSessionStatusUpdate') ? 800 : 0, text)
+    })
+    await registerAtVendor(page)
+    await tab(page, 'Profile Tab').waitFor()
+  })
+})
+
+type App = { postMessage: (text: string) => void }
+
+test('a new player registers at the site and at the vendor', async () => {
+  const page = await openWith('NEO_WEB_API,NEO_SSO_LOGIN', sandbox)
+  await tab(page, 'Sign In Tab').click()
+  await page.getByRole('button', { name: 'CREATE YOUR ACCOUNT' }).click()
+  for (const [label, text] of [
+    ['First name', 'Nina'],
+    ['Last name', 'New'],
+    ['User name', 'nina01'],
+    ['Password', 'Secret#1'],
+  ] as const) {
+    await inPage(page).getByLabel(label).fill(text)
+  }
+  await inPage(page).getByRole('button', { name: 'Create my account' }).click()
+  await registerAtVendor(page)
+  await tab(page, 'Profile Tab').waitFor()
+  await waitForAccount(page)
+  assert.match(await readState(page), /"firstName":"Nina"/)
+})

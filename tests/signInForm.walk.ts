@@ -1,0 +1,84 @@
+import assert from 'node:assert/strict'
+import { before, describe, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { field, openApp, openSignIn, sees, sendForm } from './signIn.ts'
+import { tab } from './tabs.ts'
+import { withSandbox } from './withSandbox.ts'
+
+const sandbox = withSandbox({ sharesPage: true })
+
+describe('the sign-in form', () => {
+  let page: Page
+  before(async () => {
+    page = await openApp(sandbox.address)
+    await openSignIn(page)
+  })
+
+  const sent = (path: string) => sandbox.requests().filter((request) => request.path === path)
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click()
+
+  test('each field says what is wrong, and nothing is sent before all is right', async () => {
+    const [username, password] = [field(page, 'Username'), field(page, 'Password')]
+
+    await username.fill('ann')
+    await sees(page, '* Username does not match characters length')
+    await username.fill('ann lee')
+    await sees(page, '* Username should only contain letters and digits')
+    await username.fill('')
+    await sees(page, 'Username required')
+    await username.fill('annlee')
+    assert.equal(await page.getByText('Username required').count(), 0)
+    await password.fill('   ')
+    assert.ok(await page.getByRole('button', { name: 'SIGN IN', exact: true }).isDisabled())
+    await password.fill('a<b')
+    await sees(page, "* The following characters are not allowed: '<' and '>'.")
+    await password.press('Enter')
+    assert.equal(sent('/api/v1/login').length, 0)
+  })
+
+  test('whoever is refused is told why', async () => {
+    for (const [name, reason] of [
+      ['nobody', 'Your username or password is invalid.'],
+      ['closed', 'Your username or password is invalid.'],
+      ['unconfirmed', 'Your account is not yet confirmed.'],
+      ['locked', 'Too many password attempts.'],
+      ['legacy', 'Password change required.'],
+    ] as const) {
+      await sendForm(page, name)
+      await sees(page, reason)
+      await field(page, 'Username').fill('some')
+      await page.getByText(reason).waitFor({ state: 'detached' })
+    }
+
+    await sendForm(page, 'suspended')
+    await sees(page, 'Your account is suspended.')
+    await press('OK')
+  })
+
+  test('the fifth wrong password locks the account', async () => {
+    for (let attempt = 1; attempt <= 5; attempt++) {
+      await sendForm(page, 'player', `wrong${attempt}`)
+      await sees(page, attempt < 5 ? 'Your username or password is invalid.' : 'Too many password')
+    }
+  })
+
+  test('what was typed outlives a lost network, and is sent again once, however often pressed', async () => {
+    sandbox.fail({ path: '/api/v1/login', cut: true })
+    await sendForm(page, 'player')
+    await sees(page, 'Failed to connect')
+    await press('OK')
+
+    sandbox.reset()
+    assert.equal(await field(page, 'Username').inputValue(), 'player')
+    await press('Show password')
+    assert.notEqual(await field(page, 'Password').getAttribute('type'), 'password')
+
+    sandbox.fail({ path: '/api/v1/login', delayMs: 300, times: 1 })
+    await field(page, 'Password').press('Enter')
+    await page.getByRole('button', { name: 'SIGN IN', exact: true }).click({ force: true })
+    await field(page, 'Password').press('Enter')
+    await tab(page, 'Profile Tab').waitFor()
+    assert.equal(sent('/api/v1/login').length, 1)
+    assert.equal(sent('/Login').length, 1)
+  })
+})
