@@ -12,8 +12,8 @@ const types: Record<string, string> = {
   '.ttf': 'font/ttf',
 }
 
-/** The bundler names such a file after its content. */
-const hasHash = /[.-][\da-f]{32}\./
+/** The bundler names such a file after its content, and maybe a screen's density. */
+const hasHash = /[.-][\da-f]{32}(@\dx)?\./
 
 /** A file from the first of the folders that has it; nothing for a path that names no file. */
 export async function serveFile(folders: string[], path: string): Promise<Reply | undefined> {

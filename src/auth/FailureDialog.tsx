@@ -39,7 +39,7 @@ export function FailureDialog({ isVisible, title, message, caption, onClose }: P
         </Text>
       </FadingScroll>
       <View style={styles.footer}>
-        <Button style={styles.button} onPress={onClose}>
+        <Button size="small" onPress={onClose}>
           {caption}
         </Button>
       </View>
@@ -59,6 +59,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: hs3,
   },
   text: { textAlign: 'center' },
-  button: { width: 110 },
   footer: { alignItems: 'center', paddingTop: vs2, paddingBottom: vs3 },
 })

@@ -87,6 +87,14 @@ describe('with the app in view', () => {
     expect(NavigationUtil.getCurrentRoute()).toMatchObject({ params: { filter: 'old' } })
   })
 
+  test('a stack and its first screen may share a name: each request reaches the screen', () => {
+    for (const promotionId of ['5', '6']) {
+      go('HomeDrawDetailScreen', { screen: 'HomeDrawDetailScreen', params: { promotionId } })
+      expect(view()).toBe('Drawer > Home > Tabs+HomeDrawDetailScreen > HomeDrawDetailScreen')
+      expect(NavigationUtil.getCurrentRoute()?.params).toEqual({ promotionId })
+    }
+  })
+
   test.each([
     ['getBuyTabScreen', 'BuyTab > BuyScreen'],
     ['getRewardTabScreen', 'RewardTab > Rewards'],

@@ -32,7 +32,11 @@ export function LoyaltyScreenCommon({ testID, style, ...props }: Props) {
   return (
     <View testID={testID.view} style={[styles.whole, style]}>
       <Image testID={testID.icon} source={picture} resizeMode="contain" style={size.picture} />
-      <Text role="heading" testID={testID.title} style={[styles.title, size.title]}>
+      <Text
+        role="heading"
+        testID={testID.title}
+        style={[styles.title, size.title, { color: colors.primary }]}
+      >
         {translate(props.titleKey)}
       </Text>
       <View style={[styles.panel, size.panel]}>

@@ -1,18 +1,22 @@
 import { useLayoutEffect, useRef } from 'react'
-import { Text, useWindowDimensions, type TextInstance } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, type TextInstance } from 'react-native'
 
 export const FittingText: (typeof import('./FittingText'))['FittingText'] = (props) => {
   const text = useRef<TextInstance>(null)
+  const { letterSpacing = 0 } = StyleSheet.flatten(props.style) ?? {}
   // Fits it again when the window changes.
   useWindowDimensions()
 
   useLayoutEffect(() => {
     const line = text.current as unknown as HTMLElement
     line.style.zoom = ''
-    if (line.scrollWidth > line.clientWidth) {
-      // One less: the browser rounds both.
-      line.style.zoom = String((line.clientWidth - 1) / line.scrollWidth)
-    }
+    line.style.letterSpacing = `${letterSpacing}px`
+    const words = document.createRange()
+    words.selectNodeContents(line)
+    const { width } = words.getBoundingClientRect()
+    const room = line.getBoundingClientRect().width
+    // A tenth of a pixel too much already costs letters, and they don't shrink quite evenly.
+    if (width > room + 0.05) line.style.zoom = String((room - 1) / width)
   })
 
   return <Text maxFontSizeMultiplier={1} {...props} ref={text} numberOfLines={1} />

@@ -17,6 +17,7 @@ export const deviceInfo: (typeof import('./deviceInfo'))['deviceInfo'] = {
   brand: vendor,
   manufacturer: vendor,
   model: 'Browser',
-  isTablet: /iPad|Tablet/.test(userAgent),
+  // Most tablets call themselves a computer or a phone.
+  isTablet: Math.min(screen.width, screen.height) >= 600,
   isEmulator: false,
 }

@@ -66,6 +66,22 @@ test.each(Object.entries(parts))('a phone draws %s', (_, part) => {
   act(() => drawn?.unmount())
 })
 
+test('the second of two quick presses reaches only what the first one reached', () => {
+  let drawn: ReturnType<Renderer['create']> | undefined
+  act(() => void (drawn = create(<GestureRoot>{text}</GestureRoot>)))
+  const { props } = drawn!.toJSON() as {
+    props: { onStartShouldSetResponderCapture: (event: object) => boolean }
+  }
+  const isKeptBack = (timestamp: number, pageX: number, target: string) =>
+    props.onStartShouldSetResponderCapture({ nativeEvent: { timestamp, pageX, pageY: 20, target } })
+
+  expect(isKeptBack(1000, 20, 'back')).toBe(false)
+  expect(isKeptBack(1150, 22, 'menu')).toBe(true)
+  expect(isKeptBack(1200, 200, 'cart')).toBe(false)
+  expect(isKeptBack(1350, 201, 'cart')).toBe(false)
+  expect(isKeptBack(1900, 200, 'filter')).toBe(false)
+})
+
 test('an odd cookie hides no other', async () => {
   NativeModules.CookieManager.getCookieHeader.mockResolvedValueOnce('odd; access_token=a.b=; path')
   expect(await cookieStore.get(address)).toMatchObject({ access_token: { value: 'a.b=' } })

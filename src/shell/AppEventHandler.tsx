@@ -11,6 +11,7 @@ import { createResponseInterceptor } from './boot/responseInterceptor'
 import { setupApp } from './boot/setupApp'
 import { SetupFailure } from './dialogs/SetupFailure'
 import { UnavailableModal } from './dialogs/UnavailableModal'
+import { useEverTrue } from './dialogs/useEverTrue'
 import { useSetup } from './useSetup'
 
 /** Boots the app before anything below it exists, and owns the system-unavailable dialog. */
@@ -30,16 +31,17 @@ export function AppEventHandler({ children }: { children: ReactNode }) {
       errorService.log(error)
     }
   })
+  const isDialogNeeded = useEverTrue(!!showModal)
+
   if (state === 'running') return null
   if (state === 'failed') return <SetupFailure onRetry={retry} />
 
   return (
     <>
       {children}
-      {/* `showModal` has no value until the dialog is first needed. */}
-      {showModal !== undefined && (
+      {isDialogNeeded && (
         <UnavailableModal
-          visible={showModal}
+          visible={!!showModal}
           title={modal.title}
           text={modal.text}
           onOK={modal.onOK}

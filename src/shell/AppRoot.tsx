@@ -18,6 +18,7 @@ import { useTurn } from '../ui/modals/useTurn'
 import { ErrorHandler } from './errors/ErrorHandler'
 import { Navigation } from './Navigation'
 import { OfflineNotice } from './dialogs/OfflineNotice'
+import { useEverTrue } from './dialogs/useEverTrue'
 import { vendorSession } from './session/keepAlive'
 import { neoEventHandlerMap } from './session/neoEventHandlerMap'
 import { startUp } from './startUp'
@@ -75,14 +76,17 @@ const DeviceLink = ({ isDeviceKnown }: { isDeviceKnown: boolean }) => (
 function BusyOverlay() {
   const { spinning, label } = useAppSelector(({ spinner }) => spinner)
   const { colors } = useTheme()
+  const isVisible = useTurn('busy', !!spinning)
 
   return (
-    <SpinnerOverlay
-      visible={useTurn('busy', !!spinning)}
-      textContent={label}
-      textStyle={[typography().body1, { color: getHighEmphasis(colors.text) }]}
-      spinnerKey="app"
-    />
+    useEverTrue(isVisible) && (
+      <SpinnerOverlay
+        visible={isVisible}
+        textContent={label}
+        textStyle={[typography().body1, { color: getHighEmphasis(colors.text) }]}
+        spinnerKey="app"
+      />
+    )
   )
 }
 

@@ -28,6 +28,8 @@ globalThis.ResizeObserver ??= class {
   unobserve() {}
   disconnect() {}
 }
+// Nothing has a size.
+Range.prototype.getBoundingClientRect ??= () => document.body.getBoundingClientRect()
 
 // A cut connection would leave the request's time-out running.
 const { open } = XMLHttpRequest.prototype

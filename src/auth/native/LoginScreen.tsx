@@ -100,7 +100,7 @@ export function LoginScreen(props: ScreenProps<LoginParams>) {
             />
             {errorCode && (
               <Text
-                variant="body2"
+                variant="caption"
                 role="alert"
                 style={[styles.refusal, { color: theme.colors.error }]}
               >
@@ -127,6 +127,7 @@ export function LoginScreen(props: ScreenProps<LoginParams>) {
           <Button
             size="text"
             style={[styles.outlined, { borderColor: theme.colors.buttonColor }]}
+            labelStyle={styles.withBlanks}
             onPress={() => NavigationUtil.navigate('Register')}
           >
             {'CREATE YOUR ACCOUNT \u00a0'}
@@ -167,4 +168,6 @@ const styles = StyleSheet.create({
   register: { gap: vs2, marginTop: 'auto', paddingTop: vs4 },
   caption: { textAlign: 'center' },
   outlined: { borderWidth: 1 },
+  // As wide as the blanks at the other end, so that the words stand in the middle.
+  withBlanks: { paddingStart: 10 },
 })

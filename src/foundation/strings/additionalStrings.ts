@@ -102,7 +102,7 @@ export const additionalStrings = {
     },
     disclaimerText1: "Don't miss a thing!",
     disclaimerText2: 'Turn on notifications to hear about new games and drawings in your ',
-    communicationLink: 'communication preferences',
+    communicationLink: 'communication\u00a0preferences',
     collected: {
       collectThemAll: 'Collect Them All',
       youHaveCollected: 'You have collected a ticket for',

@@ -1,3 +1,4 @@
+import { topPrizes } from '../../store/filters/topPrizeCategory'
 import { backHeader, withCartAndFilter, withCartAndSort } from '../../ui/header/headerKinds'
 import { stackOf } from '../stackOf'
 import { shoppingCart } from './purchases'
@@ -5,16 +6,7 @@ import { shoppingCart } from './purchases'
 /** The only filters that a list of scratch-offs offers. */
 export const scratchOffFilters = {
   filterGameStatuses: ['active', 'endingSoon', 'new', 'ended'],
-  filterTopPrizes: [
-    'f1000000',
-    'f500000',
-    'f250000-t500000',
-    'f100000-t250000',
-    'f50000-t100000',
-    'f5000-t50000',
-    't5000',
-    'other',
-  ],
+  filterTopPrizes: topPrizes,
 }
 
 export const GameStackNavigator = stackOf(backHeader, {

@@ -1,5 +1,5 @@
-import type { Route } from '../Route'
 import { backHeader, closeHeader, withFilter } from '../../ui/header/headerKinds'
+import type { Route } from '../Route'
 import { stackOf } from '../stackOf'
 import { webPage } from './webPage'
 
@@ -17,9 +17,6 @@ const details = {
   },
   RewardsHistoryDetailsScreen: { screen: 'RewardsHistoryDetails', title: 'Fenro-Rewards' },
   SecondChanceHistoryDetailsScreen: { screen: 'SecondChanceHistoryDetails', title: '2nd Chance' },
-} as const
-
-const furtherDetails = {
   SecondChanceDrawPrizesScreen: { screen: 'DrawPrizesScreen', title: 'Prize Details' },
   UserPastActivityHistoryScreen: {
     screen: 'UserPastActivityHistory',
@@ -35,7 +32,6 @@ export const HistoryNavigator = stackOf(backHeader, {
   HistoryScreen: historyScreen,
   ...details,
   EinstantHistoryDetailsScreen: { screen: 'EinstantHistoryDetails', title: 'Digital Instants' },
-  ...furtherDetails,
   PromotionDetailHistoryScreen: { screen: 'PromotionDetailScreen', title: 'Drawing Details' },
 })
 
@@ -48,6 +44,5 @@ export const ProfileNavigator = stackOf(closeHeader, {
   },
   HistoryScreenTab: historyScreen,
   ...details,
-  ...furtherDetails,
   OpenPageWebViewScreen: { screen: 'CustomWebviewScreen', params: webPage },
 })

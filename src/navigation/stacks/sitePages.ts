@@ -19,7 +19,7 @@ export const WebviewStackBuilder = ({ screenName, title, initialParams, stackOpt
   })
 
 /** The key is the site's name for the page. */
-const pageStack = (name: string, title: string, key: string, params?: SitePageParams) =>
+const siteStack = (name: string, title: string, key: string, params?: SitePageParams) =>
   WebviewStackBuilder({
     screenName: `${name}WebViewScreen`,
     title,
@@ -27,17 +27,17 @@ const pageStack = (name: string, title: string, key: string, params?: SitePagePa
   })
 
 const gameStack = (name: string, title = name) =>
-  pageStack(name, title, `${name}App`, { showNavigation: false })
+  siteStack(name, title, `${name}App`, { showNavigation: false })
 
-export const AboutStack = pageStack('About', 'About', 'About')
-export const HelpStack = pageStack('Help', 'Help & FAQ', 'Help')
-export const PrivacyStack = pageStack('Privacy', 'Privacy', 'Privacy')
-export const PlayResponsiblyStack = pageStack('PlayResponsibly', 'Tenbrook', 'PlayResponsibly', {
+export const AboutStack = siteStack('About', 'About', 'About')
+export const HelpStack = siteStack('Help', 'Help & FAQ', 'Help')
+export const PrivacyStack = siteStack('Privacy', 'Privacy', 'Privacy')
+export const PlayResponsiblyStack = siteStack('PlayResponsibly', 'Tenbrook', 'PlayResponsibly', {
   checkVESKWhiteList: true,
 })
-export const RulesStack = pageStack('Rules', 'Rules & Terms', 'Rules')
-export const OnlinePlayStack = pageStack('OnlinePlay', 'How to Play Online', 'OnlinePlay')
-export const FenroRewardsStack = pageStack(
+export const RulesStack = siteStack('Rules', 'Rules & Terms', 'Rules')
+export const OnlinePlayStack = siteStack('OnlinePlay', 'How to Play Online', 'OnlinePlay')
+export const FenroRewardsStack = siteStack(
   'FenroRewards',
   'How to Play Fenro-Rewards',
   'Fenro-Rewards',
@@ -52,10 +52,10 @@ export const TrevinStack = gameStack('Trevin', 'Tesmar Trevin')
 export const QuarvinStack = gameStack('Quarvin', 'Tesmar Quarvin')
 
 /** Of the menu. */
-export const FastPlayStack = pageStack('FastPlay', 'Fast Play Games', 'Fast-PlayApp', {
+export const FastPlayStack = siteStack('FastPlay', 'Fast Play Games', 'Fast-PlayApp', {
   showNavigation: false,
   checkVESKWhiteList: true,
 })
 
 /** Of the home screen. */
-export const FastPlayAppStack = pageStack('FastPlay', 'Fast-Play', 'Fast-PlayApp')
+export const FastPlayAppStack = siteStack('FastPlay', 'Fast-Play', 'Fast-PlayApp')

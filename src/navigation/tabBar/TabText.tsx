@@ -18,8 +18,6 @@ const styles = StyleSheet.create({
   place: {
     minHeight: 18,
     justifyContent: 'flex-end',
-    // No wider, so that long labels don't touch each other on a narrow phone.
-    maxWidth: 60,
-    width: deviceInfo.os === 'android' ? 60 : undefined,
+    ...(deviceInfo.os === 'android' ? { width: 60 } : { maxWidth: '100%' }),
   },
 })

@@ -5,13 +5,22 @@ import { sdkError } from '../session/neoEventHandlerMap'
 import { onDismissUpdateAppModal, onUpdate, showAppUpdate } from '../update/checkForUpdate'
 import { UpdateApppModal } from '../update/UpdateApppModal'
 import { SdkErrorModal } from './SdkErrorModal'
+import { useEverTrue } from './useEverTrue'
 
 /** What the app tells of itself, over any screen. */
 export function AppDialogs() {
   const { show, message } = sdkError.use()
+  const maintenance = maintenanceConfig.use()
+
   return (
     <>
-      <SdkErrorModal visible={show} message={message} onOk={() => sdkError.set({ show: false })} />
+      {useEverTrue(show) && (
+        <SdkErrorModal
+          visible={show}
+          message={message}
+          onOk={() => sdkError.set({ show: false })}
+        />
+      )}
       {showAppUpdate.use() && (
         <UpdateApppModal
           visible
@@ -20,10 +29,9 @@ export function AppDialogs() {
           onDismiss={onDismissUpdateAppModal}
         />
       )}
-      <MaintenanceModal
-        maintenanceConfig={maintenanceConfig.use()}
-        onRetry={checkMaintenanceConfig}
-      />
+      {useEverTrue(!!maintenance) && (
+        <MaintenanceModal maintenanceConfig={maintenance} onRetry={checkMaintenanceConfig} />
+      )}
     </>
   )
 }

@@ -3,7 +3,7 @@ import { createItem } from './FilterItem'
 import { SelectionType } from './SelectionType'
 
 /** From (f) and to (t) an amount. */
-const bands = [
+export const topPrizes = [
   'f1000000',
   'f500000',
   'f250000-t500000',
@@ -20,7 +20,7 @@ export const topPrizeCategory = (order: number, lowestBand: string): FilterCateg
   header: 'game.filter.topPrize.label',
   order,
   selectionType: SelectionType.MULTIPLE,
-  items: bands.map((key, rank) =>
+  items: topPrizes.map((key, rank) =>
     createItem({
       key,
       title: `game.filter.topPrize.${key}`,

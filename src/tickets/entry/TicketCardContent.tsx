@@ -9,7 +9,7 @@ import { isLoggedIn } from '../../store/slices/authentication'
 import { BaseCard } from '../../ui/BaseCard'
 import { Button } from '../../ui/Button'
 import { Text } from '../../ui/Text'
-import { primaryText, secondaryText } from '../../ui/theme/textColors'
+import { primaryText } from '../../ui/theme/textColors'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 import type { EntryTab } from './EntryTab'
@@ -73,7 +73,7 @@ export function TicketCardContent({ ticketTab, isActive = true }: Props) {
         )}
         <View style={styles.submit}>
           {!isBlocked && fields.length > 1 && (
-            <Text variant="body2" style={[styles.centered, { color: secondaryText(theme) }]}>
+            <Text variant="body2" style={[styles.centered, { color: primaryText(theme) }]}>
               {i18n.t('ticket.enterAllField')}
             </Text>
           )}

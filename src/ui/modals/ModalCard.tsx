@@ -20,6 +20,9 @@ export const ModalCard = ({ buttons, children, ...props }: Props) => (
 const styles = StyleSheet.create({
   card: { width: 400, minHeight: 250 },
   content: {
+    // A short message stands in the middle of the room that it leaves.
+    flexGrow: 1,
+    justifyContent: 'center',
     gap: spacingVariables.vs2,
     paddingTop: spacingVariables.vs3,
     paddingHorizontal: spacingVariables.hs2,
