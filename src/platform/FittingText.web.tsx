@@ -13,10 +13,13 @@ export const FittingText: (typeof import('./FittingText'))['FittingText'] = (pro
     line.style.letterSpacing = `${letterSpacing}px`
     const words = document.createRange()
     words.selectNodeContents(line)
-    const { width } = words.getBoundingClientRect()
     const room = line.getBoundingClientRect().width
-    // A tenth of a pixel too much already costs letters, and they don't shrink quite evenly.
-    if (width > room + 0.05) line.style.zoom = String((room - 1) / width)
+    // A tenth of a pixel too much already costs letters.
+    const width = () => words.getBoundingClientRect().width - 0.05
+    // One tab's label in smaller letters than the others' looks like a mistake: closer ones don't.
+    if (width() > room) line.style.letterSpacing = '-0.02em'
+    // They don't shrink quite evenly.
+    if (width() > room) line.style.zoom = String((room - 1) / width())
   })
 
   return <Text maxFontSizeMultiplier={1} {...props} ref={text} numberOfLines={1} />
