@@ -14,6 +14,7 @@ export class NeoGamesSDKInternal {
   _useNeoSDK = AppEnvironment.USE_NEO_NATIVE_SDK
   _initialized = false
   _sessionSetup = false
+  private settingUp?: Promise<boolean | undefined>
 
   constructor(sdk: VendorSdk | undefined) {
     this.sdk = sdk
@@ -34,8 +35,9 @@ export class NeoGamesSDKInternal {
 
   async setupSdk() {
     if (!this._useNeoSDK || this._initialized) return
-    const isReady = await withoutFailure(async () => this.sdk?.setupSdk())
-    this._initialized ||= isReady ?? false
+    this.settingUp ??= withoutFailure(async () => this.sdk?.setupSdk())
+    this._initialized = (await this.settingUp) ?? false
+    this.settingUp = undefined
   }
 
   async setSession(playerId: string, sessionToken: string) {

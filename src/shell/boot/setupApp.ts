@@ -11,5 +11,7 @@ export async function setupApp(isDark: boolean, responseInterceptor: ResponseInt
   constants.TICKET_TABS_DATA = getTicketTab()
   const os = deviceInfo.os === 'android' ? 'ANDROID' : 'IOS'
   NeoGamesSDK.setUseNeoSDK(remoteConfig.getBoolean(`USE_NEO_NATIVE_SDK_${os}`))
+  // The first screen waits for the vendor's: they get ready while the app boots.
+  void NeoGamesSDK.setupSdk()
   await registerAppBoot(isDark, responseInterceptor)
 }
