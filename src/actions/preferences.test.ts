@@ -44,21 +44,23 @@ test.each([
   ['', '/gateway/profile/api/preferences/by-login/player%40orvale.test'],
 ])('with the setting %p the tab is saved at %s, and stays saved', async (setting, address) => {
   jest.replaceProperty(constants, 'COMMUNICATION_PREFERENCE_V2', setting)
-  expect(await fetchSwitches()).toMatchObject({ PROMOTIONS_PUSH: false, PROMOTIONS_EMAIL: false })
+  const before = await fetchSwitches()
+  expect(before).toMatchObject({ PROMOTIONS_PUSH: false, WINNING_NUMBERS: true })
 
   await store.dispatch(loadMyPreferences('push'))
   store.dispatch(togglePreference('PROMOTIONS_PUSH'))
+  store.dispatch(togglePreference('WINNING_NUMBERS'))
   await store.dispatch(savePreferences())
 
   const { url, body } = sandbox.requests().at(-1)!
   expect(url).toBe(address)
   const saved = body as Record<string, unknown>[]
-  expect(saved.map(({ key }) => key)).toEqual([
-    'PROMOTIONS_PUSH',
-    'WINNING_NUMBERS',
-    'JACKPOTS',
-    'JACKPOT_ZANDOR',
-    'JACKPOT_KELVANE',
+  expect(saved.map(({ key, booleanValue }) => [key, booleanValue])).toEqual([
+    ['PROMOTIONS_PUSH', true],
+    ['WINNING_NUMBERS', false],
+    ['JACKPOTS', true],
+    ['JACKPOT_ZANDOR', true],
+    ['JACKPOT_KELVANE', true],
   ])
   expect(saved[0]).toEqual({
     key: 'PROMOTIONS_PUSH',
@@ -70,7 +72,11 @@ test.each([
   })
   expect(preferences()).toMatchObject({ saving: false, error: '' })
   expect(store.getState().spinner.spinning).toBe(false)
-  expect(await fetchSwitches()).toMatchObject({ PROMOTIONS_PUSH: true, PROMOTIONS_EMAIL: false })
+  expect(await fetchSwitches()).toEqual({
+    ...before,
+    PROMOTIONS_PUSH: true,
+    WINNING_NUMBERS: false,
+  })
 })
 
 test('a tab that could not be saved says so, and nothing has changed', async () => {

@@ -6,6 +6,7 @@ import { API } from '../foundation/http/API'
 import { AUTHAPI } from '../foundation/http/AUTHAPI'
 import { NGLAPI } from '../foundation/http/NGLAPI'
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
+import { onBackButton } from '../platform/backButton'
 import { withSandbox } from '../testing/sandbox'
 import { App } from './App'
 
@@ -42,7 +43,9 @@ test('status 599 fails the caller and tells the player, whose OK leads to the bu
   expect(NavigationUtil.getCurrentRoute()?.name).toBe('BuyScreen')
 })
 
-test('the back key closes the menu first, then the page below it', async () => {
+test('the back key closes the menu first, then the page below it, and then leaves the app', async () => {
+  const leaveApp = jest.fn()
+  const stop = onBackButton(leaveApp)
   await start()
   const current = () => NavigationUtil.getCurrentRoute()?.name
   act(() => NavigationUtil.navigate('PromoCodeScreen'))
@@ -52,6 +55,10 @@ test('the back key closes the menu first, then the page below it', async () => {
   expect(current()).toBe('PromoCodeScreen')
   await userEvent.keyboard('{Escape}')
   expect(current()).toBe('HomeScreen')
+  expect(leaveApp).not.toHaveBeenCalled()
+  await userEvent.keyboard('{Escape}')
+  expect(leaveApp).toHaveBeenCalledTimes(1)
+  stop()
 })
 
 test('Retry opens the page in front anew, although one of its screens has its name', async () => {

@@ -54,6 +54,13 @@ test('a redeemed coupon costs points, comes with its barcode and stays in the hi
   expect(JSON.stringify(store.getState().history)).toContain(humanReadable)
 })
 
+test('two of a reward cost twice as much, and bring two codes', async () => {
+  const points = await balance()
+  await store.dispatch(redeemReward('401', 2))
+  expect(loyalty().rewardCodes).toHaveLength(2)
+  expect(await balance()).toBe(points - 400)
+})
+
 test.each([
   ['a plain code', ['7788']],
   ['no code', []],

@@ -1,3 +1,4 @@
+import { readText } from '../../core/models/readAnswer'
 import { TicketActionTypes as types } from '../../core/models/tickets/TicketActionTypes'
 import { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
 import { GamesService } from '../../core/services/GamesService'
@@ -44,14 +45,14 @@ async function orNothing<Value>(lookUp: Promise<Value>) {
 
 async function fetchGameName(gameNumber: string) {
   const [game] = await GamesService.getPublishedGamesByGameIds(gameNumber)
-  return game?.name
+  return readText(game?.name)
 }
 
 /** Of the first drawing, which stands for the whole ticket. */
 async function fetchPromotionName(prizes: TicketSubmissionPrizeDTOList) {
   const [first] = await GamesService.fetchDrawsByIdsForTicket(prizes)
   if (!first?.promotionId) return undefined
-  return (await PromotionsService.fetchPromotionDetails(first.promotionId)).name
+  return readText((await PromotionsService.fetchPromotionDetails(first.promotionId)).name)
 }
 
 /** The ids of all games of a type. */

@@ -70,6 +70,40 @@ test('an entry without a prize list ends well too', async () => {
   expect(ticket()).toMatchObject({ loading: false, prizes: [], gameName: 'Emerald Acres' })
 })
 
+test('an entry keeps what can be used of a confirmation with bad fields', async () => {
+  const prizes = [
+    null,
+    { prizeType: 'LOYALTY_POINTS', amount: '50', superBonuses: {}, token: null },
+    {
+      prizeType: 'ENTRY',
+      draw: { id: 12, name: null, shortName: null },
+      superBonuses: [null],
+      prizeLevelBreakdown: { baseAmount: '2', baseMultiplier: null },
+    },
+  ]
+  sandbox.fail({ path: '/manual', body: { gameNumber: '412', prizes } })
+  sandbox.fail({ path: '/published-games', body: { content: [{ name: { en: 'Acres' } }] } })
+  await store.dispatch(enterTicket(emeraldAcres('001')))
+
+  expect(ticket()).toMatchObject({ errorMessage: null, gameName: undefined })
+  expect(ticket().prizes.getPoints()).toBe(50)
+  expect(ticket().prizes.getEntries()).toMatchObject([
+    {
+      draw: { id: 12, name: '', shortName: '' },
+      superBonuses: [],
+      prizeLevelBreakdown: { baseAmount: 2, baseMultiplier: 0 },
+    },
+  ])
+})
+
+test.each([null, 'Out of order', []])('an answer like %j confirms no ticket', async (body) => {
+  sandbox.fail({ path: '/manual', status: 200, body })
+  const { prizes } = ticket()
+  await store.dispatch(enterTicket(emeraldAcres('001')))
+  expect(ticket().prizes).toBe(prizes)
+  expect(ticket().loading).toBe(false)
+})
+
 test('a refused ticket earns nothing, says why, and stays in the form', async () => {
   const points = await balance()
   const ticketNumber = emeraldAcres('902')

@@ -142,3 +142,13 @@ test.each([
   expect(tokens()?.morvik?.userToken).toBe(token)
   expect(store.actions).toHaveLength(token === 'held' ? 0 : 1)
 })
+
+test('a renewed loyalty token that is read after the sign-out signs nobody in', async () => {
+  setUp({ neo, morvik: { userToken: 'held' } })
+  document.cookie = 'access_token=renewed; path=/'
+  const answer = ask(Vendors.MORVIK)
+  store.dispatch({ type: 'authentication/RESET' })
+
+  await expect(answer).resolves.toBe(false)
+  expect(tokens()).toBeUndefined()
+})

@@ -2,6 +2,7 @@ import { API } from '../../foundation/http/API'
 import { authClient } from '../../foundation/http/authClient'
 import { pathsBelow } from '../../foundation/http/encode'
 import { decodeJwt } from '../../foundation/text/decodeJwt'
+import { rowsOf } from '../services/fetchRows'
 
 export type Credentials = { username: string; password: string; rememberMe: boolean }
 
@@ -39,7 +40,8 @@ export const AuthService = {
       ),
 
   /** The names of the player's roles. */
-  getPermissions: () => authClient().get<string[]>({ url: '/auth/permissions' }),
+  getPermissions: async () =>
+    rowsOf(await authClient().get<string[]>({ url: '/auth/permissions' })),
 
   decodeToken: decodeJwt,
 }

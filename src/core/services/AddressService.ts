@@ -1,7 +1,7 @@
 import { coreConfig } from '../../foundation/config/coreConfig'
-import { API } from '../../foundation/http/API'
 import { pathsBelow } from '../../foundation/http/encode'
 import { rawHttp } from '../../platform/http'
+import { fetchRows } from './fetchRows'
 
 export type Country = { id: number; name: string; iso2: string }
 export type State = { id: number; name: string; stateCode: string }
@@ -19,12 +19,12 @@ export const AddressService = {
   getCities: () => readFile('cities.json'),
 
   getAllCountriesV1: () =>
-    API.get<Country[]>({
+    fetchRows<Country>({
       url: at`countries`,
       query: [{ page: 0, size: 9999 }, 'sort=featured,desc&sort=name,asc'],
     }),
 
-  getStatesV1: (countryId: number) => API.get<State[]>({ url: at`countries/${countryId}/states` }),
+  getStatesV1: (countryId: number) => fetchRows<State>({ url: at`countries/${countryId}/states` }),
 
-  getCitiesV1: (stateId: number) => API.get<City[]>({ url: at`states/${stateId}/cities` }),
+  getCitiesV1: (stateId: number) => fetchRows<City>({ url: at`states/${stateId}/cities` }),
 }

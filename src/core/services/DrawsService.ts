@@ -7,9 +7,10 @@ import type { DrawPrizeWinners } from '../models/promotions/DrawPrizeWinners'
 import { Game, type GameRecord } from '../models/games/Game'
 import { Promotion, type PromotionBody } from '../models/promotions/Promotion'
 import { PromotionType } from '../models/promotions/PromotionType'
-import { oneLessPageCount, pageAsSent, type PageBody } from './page'
+import { oneLessPageCount, pageAsSent } from './page'
 import { getSweepstakesDraws } from './PromotionsService'
 import { pageTerms, sortTerms, type PageRequest } from './queryTerms'
+import { fetchPage, fetchRows, rowsOf } from './fetchRows'
 
 type Id = number | string
 
@@ -19,7 +20,7 @@ const atPlayer = pathsBelow('game/player/api')
 /** The game service's older paths to promotions and drawings, and the choice to stay out of one. */
 export const DrawsService = {
   fetchPromotions: async (request: PageRequest = {}) => {
-    const body = await API.get<PageBody<PromotionBody>>({
+    const body = await fetchPage<PromotionBody>({
       url: atPlayer`promotions`,
       query: [
         { 'promotionType.equals': PromotionType.SECOND_CHANCE, ...pageTerms(request, 10) },
@@ -35,20 +36,20 @@ export const DrawsService = {
     ),
 
   fetchDrawsByPromotion: (promotionId: Id, page?: number, size?: number) =>
-    API.get<PageBody<Draw>>({
+    fetchPage<Draw>({
       url: atPlayer`draws`,
       query: { 'promotionId.equals': promotionId, ...pageTerms({ page, size }, 100) },
     }),
 
   fetchGamesByPromotion: async (promotionId: Id) =>
     Game.JsonToGames(
-      await API.get<GameRecord[]>({ url: atPlayer`promotions/${promotionId}/games` }),
+      await fetchRows<GameRecord>({ url: atPlayer`promotions/${promotionId}/games` }),
     ),
 
   /** The terms of `query` are ready: "name.contains=gold". */
   fetchDraws: async (request: PageRequest & { type?: string; query?: readonly string[] } = {}) => {
     const { sort, type, query = [] } = request
-    const body = await API.get<PageBody<Draw>>({
+    const body = await fetchPage<Draw>({
       url: at`second-chance`,
       query: [
         pageTerms(request, 10),
@@ -64,13 +65,13 @@ export const DrawsService = {
   fetchDrawWithAdditionalInformation: (drawId: Id) =>
     API.get<Draw>({ url: at`${drawId}/additional-information` }),
 
-  fetchDrawPrizes: (drawId: Id) => API.get<DrawPrize[]>({ url: at`${drawId}/prizes` }),
+  fetchDrawPrizes: (drawId: Id) => fetchRows<DrawPrize>({ url: at`${drawId}/prizes` }),
 
   fetchDrawPrizesWithContent: (drawId: Id) =>
-    API.get<DrawPrize[]>({ url: at`${drawId}/prizes-with-content` }),
+    fetchRows<DrawPrize>({ url: at`${drawId}/prizes-with-content` }),
 
   fetchDrawPrizesWithWinners: (drawId: Id) =>
-    API.get<DrawPrizeWinners[]>({ url: at`${drawId}/prizes-with-winners` }),
+    fetchRows<DrawPrizeWinners>({ url: at`${drawId}/prizes-with-winners` }),
 
   fetchLatestDrawHistory: (drawId: Id) =>
     API.get<{ series?: number; winnersPublished?: boolean }>({
@@ -96,6 +97,8 @@ export const DrawsService = {
   submitOptOutDraw: ({ drawId, optOut }: DrawOptOut) =>
     API.put({ url: 'game/api/v2/draws/opt-out', body: { drawId, optOut } }),
 
-  fetchOptOutPreferences: (drawIds: readonly Id[]) =>
-    API.post<DrawOptOut[]>({ url: 'game/api/v2/draws/opt-out/preferences', body: drawIds }),
+  fetchOptOutPreferences: async (drawIds: readonly Id[]) =>
+    rowsOf(
+      await API.post<DrawOptOut[]>({ url: 'game/api/v2/draws/opt-out/preferences', body: drawIds }),
+    ),
 }

@@ -5,6 +5,7 @@ import { HistoryEInstant } from '../models/history/HistoryEInstant'
 import { HistoryEInstantGrouped } from '../models/history/HistoryEInstantGrouped'
 import type { JackpotSeries } from '../models/games/VendorGame'
 import { listTerms, type ListOptions } from './queryTerms'
+import { fetchRows } from './fetchRows'
 
 const at = pathsBelow('einstant/api')
 
@@ -43,5 +44,5 @@ export const EInstantService = {
   getGameThemes: () => API.get<{ theme: string }[]>({ url: at`game-themes` }),
 
   getGames: (options?: ListOptions) =>
-    API.get<EInstantGame[]>({ url: at`games`, query: listTerms(options) }),
+    fetchRows<EInstantGame>({ url: at`games`, query: listTerms(options) }),
 }

@@ -9,6 +9,7 @@ import { PrizeType } from '../models/tickets/PrizeType'
 import { TicketEntryHistory, type TicketEntryRecord } from '../models/history/TicketEntryHistory'
 import { pageAsSent, type PageBody } from './page'
 import { closedTerms } from './queryTerms'
+import { fetchPage, fetchRows } from './fetchRows'
 
 const atDraws = pathsBelow('game/api/draws/history')
 const atBets = pathsBelow('einstant/api/v1/bet/transaction')
@@ -44,7 +45,7 @@ export const HistoryService = {
       start && end
         ? { 'enteredTime.greaterThanOrEqual': start, 'enteredTime.lessThanOrEqual': end }
         : {}
-    const body = await API.get<PageBody<TicketEntryRecord>>({
+    const body = await fetchPage<TicketEntryRecord>({
       url: 'game/api/ticket-entries/history',
       query: { size, page: page || undefined, sort: sort || 'enteredTime,desc', ...period },
     })
@@ -105,7 +106,7 @@ export const HistoryService = {
   },
 
   async getUserRewardsHistory() {
-    const body = await API.get<HistoryRewardRecord[]>({ url: '/loyalty/api/user/rewards/history' })
+    const body = await fetchRows<HistoryRewardRecord>({ url: '/loyalty/api/user/rewards/history' })
     return HistoryReward.JsonToRewards(body)
   },
 
@@ -177,6 +178,6 @@ export const HistoryService = {
 /** These paths take neither a size nor a page of 0. */
 async function getPage<Row>(path: string, size?: number, page?: number) {
   const terms = closedTerms({ size: size || undefined, page: page || undefined })
-  const body = await API.get<PageBody<Row>>({ url: `${path}?${terms}` })
+  const body = await fetchPage<Row>({ url: `${path}?${terms}` })
   return { data: body.content, page: pageAsSent(body) }
 }

@@ -1,7 +1,8 @@
 import { API } from '../../foundation/http/API'
 import { pathsBelow } from '../../foundation/http/encode'
 import { TokenHistory, type TokenRecord } from '../models/history/TokenHistory'
-import { pageAsSent, type PageBody } from './page'
+import { pageAsSent } from './page'
+import { fetchPage } from './fetchRows'
 
 const at = pathsBelow('interactive/api/game')
 
@@ -19,7 +20,7 @@ export const InteractiveGameService = {
     API.put({ url: at`skip`, body: { digitalRevealToken } }),
 
   async getPlayableTokens(size = 20, page = 0) {
-    const body = await API.get<PageBody<TokenRecord>>({
+    const body = await fetchPage<TokenRecord>({
       url: at`playable`,
       query: { size, page },
     })

@@ -3,15 +3,15 @@ import { pathsBelow, type Query } from '../../foundation/http/encode'
 import { orRejection } from '../../foundation/http/orRejection'
 import type { DrawResult } from '../models/games/DrawResult'
 import { IJackpotStatus } from '../models/games/IJackpotStatus'
-import { oneLessPageCount, type PageBody } from './page'
+import { oneLessPageCount } from './page'
 import { pageTerms } from './queryTerms'
+import { fetchPage } from './fetchRows'
 
 type Id = number | string
 
 const at = pathsBelow('/jackpot/api/v1')
 
-const getResults = (query: Query) =>
-  API.get<PageBody<DrawResult>>({ url: at`jackpot-results`, query })
+const getResults = (query: Query) => fetchPage<DrawResult>({ url: at`jackpot-results`, query })
 
 /** Results of the draw games. */
 export const JackpotService = {

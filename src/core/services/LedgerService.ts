@@ -1,8 +1,9 @@
 import { API } from '../../foundation/http/API'
 import { pathsBelow } from '../../foundation/http/encode'
 import { HistoryActivity, type LedgerEntry } from '../models/history/HistoryActivity'
-import { pageAsSent, type PageBody } from './page'
+import { pageAsSent } from './page'
 import { listTerms, type ListOptions } from './queryTerms'
+import { fetchPage } from './fetchRows'
 
 const at = pathsBelow('/ledger/api')
 
@@ -13,7 +14,7 @@ const getLoyaltyHistory = (
   type: 'CREDIT' | 'DEBIT' | undefined,
   ...[page, size, startDate, endDate]: HistoryArguments
 ) =>
-  API.get<PageBody<LedgerEntry>>({
+  fetchPage<LedgerEntry>({
     url: at`v1/transaction/loyalty`,
     query: { size, page, type, ...(startDate && endDate ? { startDate, endDate } : {}) },
   })
@@ -32,7 +33,7 @@ export const LedgerService = {
     API.post({ url: at`v1/transaction/redeem-from-points`, body }),
 
   async getTransactionHistory(options?: ListOptions) {
-    const body = await API.get<PageBody<LedgerEntry>>({
+    const body = await fetchPage<LedgerEntry>({
       url: at`v1/transaction`,
       query: listTerms(options),
     })

@@ -12,6 +12,7 @@ import type { Survey, SurveyAnswer, SurveyAnswers } from '../models/loyalty/Surv
 import type { SurveyV2, SurveyV2Answer, SurveyV2Answers } from '../models/loyalty/SurveyV2'
 import { expandUserPoints, type PointsReply } from '../models/loyalty/UserPoints'
 import { closedTerms } from './queryTerms'
+import { fetchRows } from './fetchRows'
 
 type Id = number | string
 
@@ -31,6 +32,7 @@ export type PhotoReply = { mediaKey: string }
 const at = pathsBelow('/loyalty/api')
 
 const get = <Body>(url: string, query?: Query) => API.get<Body>({ url, query })
+const getList = <Row>(url: string, query?: Query) => fetchRows<Row>({ url, query })
 
 const post = <Body>(url: string, body: unknown, headers?: Record<string, string>) =>
   API.post<Body>({ url, body, headers })
@@ -39,19 +41,19 @@ const post = <Body>(url: string, body: unknown, headers?: Record<string, string>
 export const LoyaltyService = {
   getUserPoints: async () => expandUserPoints(await get<PointsReply | null>(at`user/points`)),
 
-  getUserRewards: async () => Reward.JsonToRewards(await get<RewardRecord[]>(at`user/rewards`)),
+  getUserRewards: async () => Reward.JsonToRewards(await getList<RewardRecord>(at`user/rewards`)),
 
   async getUserActivities(page?: number, size?: number) {
     const terms = closedTerms({ size: size || undefined, page: page || undefined })
-    const activities = await get<ActivityRecord[]>(at`activity/user?` + terms)
+    const activities = await getList<ActivityRecord>(at`activity/user?` + terms)
     return Activity.JsonToActivities(activities)
   },
 
   /** What a signed-out player sees. */
   getActivities: async () =>
-    Activity.JsonToActivities(await get<ActivityRecord[]>(at`v1/activities`)),
+    Activity.JsonToActivities(await getList<ActivityRecord>(at`v1/activities`)),
 
-  getRewardCategories: () => get<RewardCategory[]>(at`reward/categories`),
+  getRewardCategories: () => getList<RewardCategory>(at`reward/categories`),
 
   getCampaign: (activityId: Id) =>
     get<Campaign>(at`activity/campaign`, { activity_id: activityId }),
@@ -76,9 +78,9 @@ export const LoyaltyService = {
     post(at`v1/activities/credit`, { activityId }, { ...headers }),
 
   getRewards: async () =>
-    Reward.JsonToRewards(await get<RewardRecord[]>(at`rewards`, { activeOnly: 1 })),
+    Reward.JsonToRewards(await getList<RewardRecord>(at`rewards`, { activeOnly: 1 })),
 
-  getAllRewards: async () => Reward.JsonToRewards(await get<RewardRecord[]>(at`rewards`)),
+  getAllRewards: async () => Reward.JsonToRewards(await getList<RewardRecord>(at`rewards`)),
 
   getReward: (rewardId: Id) => get<RewardRecord>(at`rewards/${rewardId}`),
 
@@ -145,7 +147,7 @@ export const LoyaltyService = {
 
   getUserActivityByKey: (key: string) => get<ActivityRecord>(at`user/activity/by-key/${key}`),
 
-  getActivityMappings: () => get<ActivityMapping[]>(at`activity/mappings`),
+  getActivityMappings: () => getList<ActivityMapping>(at`activity/mappings`),
 
   getActivityMapping: (key: string) => get<ActivityMapping>(at`activity/mappings/${key}`),
 

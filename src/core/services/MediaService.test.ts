@@ -34,6 +34,7 @@ test.each<[string, () => Promise<unknown>, string]>([
     'quickdraw/api/v1/jackpot-results?gameId.equals=4&drawDate.greaterThanOrEqual=2026-03-05T17%3A00%3A00Z&page=1&size=9999&sort=externalDrawId,asc',
   ],
 ])('asks for %s', async (_, ask, expected) => {
+  sandbox.fail({ path: '/gateway/', body: { content: [] } })
   await ask()
   expect(sandbox.requests().at(-1)?.url).toBe(`/gateway/${expected}`)
 })

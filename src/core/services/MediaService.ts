@@ -1,8 +1,8 @@
 import { API } from '../../foundation/http/API'
 import { pathsBelow } from '../../foundation/http/encode'
 import type { Advertisement } from '../models/Advertisement'
-import type { PageBody } from './page'
 import { pageTerms, sortTerms } from './queryTerms'
+import { fetchPage, fetchRows } from './fetchRows'
 
 const at = pathsBelow('media/api')
 
@@ -10,7 +10,7 @@ const at = pathsBelow('media/api')
 type ListArguments = [page?: number, size?: number, sort?: string, criteria?: readonly string[]]
 
 const getList = (url: string, ...[page, size, sort, criteria = []]: ListArguments) =>
-  API.get<PageBody<Advertisement>>({
+  fetchPage<Advertisement>({
     url,
     query: [
       pageTerms({ page, size }, 9999),
@@ -33,5 +33,5 @@ export const MediaService = {
   getAdvertisement: (id: number | string) =>
     API.get<Advertisement>({ url: at`advertisements/${id}` }),
 
-  getTags: () => API.get<unknown[]>({ url: at`tags` }),
+  getTags: () => fetchRows<unknown>({ url: at`tags` }),
 }

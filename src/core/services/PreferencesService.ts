@@ -1,6 +1,7 @@
 import { API } from '../../foundation/http/API'
 import { pathsBelow } from '../../foundation/http/encode'
 import type { PreferenceCategory, PreferenceOption } from '../models/profile/PreferenceCategory'
+import { fetchRows } from './fetchRows'
 
 /** A category as it is saved, without its subcategories: those follow it in the list. */
 export type SavedPreference = Pick<
@@ -13,7 +14,7 @@ const at = pathsBelow('/profile/api')
 /** Which messages the player wants to receive. */
 export const PreferencesService = {
   fetch: (login: string) =>
-    API.get<PreferenceCategory[]>({ url: at`preferences/by-login/${login}` }),
+    fetchRows<PreferenceCategory>({ url: at`preferences/by-login/${login}` }),
 
   save: (login: string, preferences: SavedPreference[]) =>
     API.post({ url: at`preferences/by-login/${login}`, body: preferences }),
@@ -21,5 +22,5 @@ export const PreferencesService = {
   savePreferences: (preferences: SavedPreference[]) =>
     API.post({ url: at`v2/preferences/by-login`, body: preferences }),
 
-  fetchOptions: () => API.get<PreferenceOption[]>({ url: at`message-category-values` }),
+  fetchOptions: () => fetchRows<PreferenceOption>({ url: at`message-category-values` }),
 }

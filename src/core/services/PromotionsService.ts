@@ -13,8 +13,9 @@ import { Promotion, type PromotionBody } from '../models/promotions/Promotion'
 import { PromotionType } from '../models/promotions/PromotionType'
 import type { SecondChanceEntry } from '../models/promotions/SecondChanceEntry'
 import { formatResponse } from './formatResponse'
-import { oneLessPageCount, pageAsSent, type PageBody } from './page'
+import { oneLessPageCount, pageAsSent } from './page'
 import { pageTerms, sortTerms, type PageRequest } from './queryTerms'
+import { fetchPage, fetchRows } from './fetchRows'
 
 type Id = number | string
 
@@ -27,13 +28,13 @@ const at = pathsBelow('promotion/api/v1')
 const atEntries = pathsBelow('promotion/api/v2/entries')
 
 async function getPage<Row>(url: string, query: Query) {
-  const body = await API.get<PageBody<Row>>({ url, query })
+  const body = await fetchPage<Row>({ url, query })
   return { content: body.content, page: pageAsSent(body) }
 }
 
 async function getHistory(url: string, size?: number, page?: number) {
   const query = pageTerms({ page, size }, 10)
-  const body = await API.get<PageBody<Partial<HistoryDraw>>>({ url, query })
+  const body = await fetchPage<Partial<HistoryDraw>>({ url, query })
   return { data: HistoryDraw.JsonToDraws(body.content), page: pageAsSent(body) }
 }
 
@@ -44,7 +45,7 @@ export async function getSweepstakesDraws(url: string, request: PageRequest = {}
     { 'end.lessOrEqualThan': coreDates.nowUtc().toISOString(), ...pageTerms(request, 9999) },
     ...sortTerms(request.sort, 'end,desc', 'name,asc'),
   ]
-  const body = await API.get<PageBody<Draw>>({ url, query })
+  const body = await fetchPage<Draw>({ url, query })
   return { content: body.content, page: oneLessPageCount(body) }
 }
 
@@ -83,10 +84,10 @@ export const PromotionsService = {
     API.get<Draw>({ url: at`promotion/${promotionId}/active-draw` }),
 
   fetchActiveDraws: (promotionId: Id) =>
-    API.get<Draw[]>({ url: at`promotion/${promotionId}/active-draws` }),
+    fetchRows<Draw>({ url: at`promotion/${promotionId}/active-draws` }),
 
   fetchDraws: (promotionId: Id) =>
-    API.get<PageBody<GiveawayDraw>>({ url: at`promotion/${promotionId}/draws` }),
+    fetchPage<GiveawayDraw>({ url: at`promotion/${promotionId}/draws` }),
 
   claimFreeEntryForGuest: (form: FreeEntryForm, value: unknown) =>
     API.post({
@@ -104,14 +105,14 @@ export const PromotionsService = {
 
   countFreeEntry: (id: Id) => API.get<number>({ url: atEntries`${id}/free/count` }),
 
-  fetchPrizesByDraw: (drawId: Id) => API.get<DrawPrize[]>({ url: at`draws/${drawId}/prizes` }),
+  fetchPrizesByDraw: (drawId: Id) => fetchRows<DrawPrize>({ url: at`draws/${drawId}/prizes` }),
 
-  getPrizesByDrawId: (drawId: Id) => API.get<DrawPrize[]>({ url: at`prizes/draw/${drawId}` }),
+  getPrizesByDrawId: (drawId: Id) => fetchRows<DrawPrize>({ url: at`prizes/draw/${drawId}` }),
 
   getPrizesWithContentForDraw: (drawId: Id) => PromotionsService.fetchPrizesByDraw(drawId),
 
   fetchPublishedDrawsByPromotion: (promotionId: Id) =>
-    API.get<Draw[]>({ url: at`draws/published-draws/${promotionId}` }),
+    fetchRows<Draw>({ url: at`draws/published-draws/${promotionId}` }),
 
   getDrawsforPromotionId: (promotionId: Id, page: number, size: number, sort?: string) =>
     getPage<GiveawayDraw>(at`promotion/${promotionId}/draws`, [
@@ -120,7 +121,7 @@ export const PromotionsService = {
     ]),
 
   getPromotionFromActiveDraw: (drawIds: readonly Id[]) =>
-    API.get<PromotionBody[]>({ url: at`promotions-by-draw-ids`, query: { ids: drawIds } }),
+    fetchRows<PromotionBody>({ url: at`promotions-by-draw-ids`, query: { ids: drawIds } }),
 
   fetchSecondChanceDrawHistory: (size?: number, page?: number) =>
     getHistory(atEntries`second-chance/history`, size, page),
@@ -134,10 +135,10 @@ export const PromotionsService = {
     getHistory(atEntries`second-chance/history/promotion-type/${type}`, size, page),
 
   fetchSecondChanceDrawEntries: (id: Id) =>
-    API.get<SecondChanceEntry[]>({ url: atEntries`second-chance/${id}` }),
+    fetchRows<SecondChanceEntry>({ url: atEntries`second-chance/${id}` }),
 
   fetchPrizesWithWinners: (drawId: Id) =>
-    API.get<DrawPrizeWinners[]>({ url: at`draws/${drawId}/winners` }),
+    fetchRows<DrawPrizeWinners>({ url: at`draws/${drawId}/winners` }),
 
   getAllPromotionsByDrawPaged: (
     drawIds: readonly Id[],
@@ -173,7 +174,7 @@ export const PromotionsService = {
     }),
 
   fetchDrawsByPromotion: (promotionId: Id, page?: number, size?: number) =>
-    API.get<PageBody<Draw>>({
+    fetchPage<Draw>({
       url: at`draws`,
       query: { 'promotionId.equals': promotionId, ...pageTerms({ page, size }, 100) },
     }),

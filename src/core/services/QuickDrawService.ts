@@ -1,7 +1,8 @@
 import { API } from '../../foundation/http/API'
 import { pathsBelow, type QueryValues } from '../../foundation/http/encode'
-import { pageAsSent, type PageBody } from './page'
+import { pageAsSent } from './page'
 import { pageTerms } from './queryTerms'
+import { fetchPage } from './fetchRows'
 
 type Id = number | string
 
@@ -15,7 +16,7 @@ async function getPage(
   size?: number,
 ) {
   const query = [{ ...filters, ...pageTerms({ page, size }, 9999) }, `sort=${sort}`]
-  const body = await API.get<PageBody<unknown>>({ url, query })
+  const body = await fetchPage<unknown>({ url, query })
   return { content: body.content, page: pageAsSent(body) }
 }
 

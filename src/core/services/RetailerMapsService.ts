@@ -1,5 +1,5 @@
-import { API } from '../../foundation/http/API'
 import type { Retailer } from '../models/Retailer'
+import { fetchRows } from './fetchRows'
 
 /** A part of the map: its centre and its spans, in degrees. */
 export type MapRegion = {
@@ -11,7 +11,7 @@ export type MapRegion = {
 
 export const RetailerMapsService = {
   getStoreLocations: (query: MapRegion) =>
-    API.get<Retailer[]>({ url: '/retailer/api/stores/location', query }),
+    fetchRows<Retailer>({ url: '/retailer/api/stores/location', query }),
 
   fetchRetailers: (
     latitude: number,

@@ -1,5 +1,6 @@
 import { API } from '../../foundation/http/API'
 import { pathsBelow, type Query } from '../../foundation/http/encode'
+import { fetchRows } from './fetchRows'
 
 type Id = number | string
 
@@ -9,7 +10,7 @@ export type CatalogueReward = { id: number; key: string; type: string }
 const at = pathsBelow('/reward/api')
 
 const getReward = (url: string) => API.get<CatalogueReward>({ url })
-const getRewards = (url: string, query: Query) => API.get<CatalogueReward[]>({ url, query })
+const getRewards = (url: string, query: Query) => fetchRows<CatalogueReward>({ url, query })
 
 export const RewardService = {
   getRewardList: (deviceType: string) => getRewards(at`v1/rewards`, { deviceType }),

@@ -3,8 +3,9 @@ import { pathsBelow } from '../../foundation/http/encode'
 import type { DrawnNumber, DrawResult } from '../models/games/DrawResult'
 import { IJackpotStatus } from '../models/games/IJackpotStatus'
 import type { KenoResult } from '../models/games/KenoResult'
-import { oneLessPageCount, type PageBody } from './page'
+import { oneLessPageCount } from './page'
 import { pageTerms } from './queryTerms'
+import { fetchPage } from './fetchRows'
 
 type KenoBody = Omit<KenoResult, 'gameNumbers' | 'currentDraw'>
 
@@ -80,7 +81,7 @@ export const drawResults = {
       'gameId.equals': gameNumber,
       'jackpotStatus.equals': IJackpotStatus[status],
     }
-    const body = await API.get<PageBody<DrawResult>>({
+    const body = await fetchPage<DrawResult>({
       url: at`v1/jackpot-results`,
       query: [{ ...filters, ...pageTerms({ page, size }, 9999) }, 'sort=drawDate,desc'],
     })

@@ -1,4 +1,5 @@
 import { withSandbox } from '../../testing/sandbox'
+import { fetchRows } from './fetchRows'
 import { formatResponse } from './formatResponse'
 
 const sandbox = withSandbox()
@@ -25,4 +26,19 @@ test.each([
     content: ['A'],
     page: { first: number === 0, last, totalElements: 21, totalPages, number },
   })
+})
+
+test.each([
+  [null, []],
+  ['', []],
+  [[null, 'a'], ['a']],
+])('a list sent as %j has the rows %j', async (body, rows) => {
+  sandbox.fail({ path: '/rows', status: 200, body })
+  await expect(fetchRows({ url: '/rows' })).resolves.toEqual(rows)
+})
+
+test.each([{}, 'Out of order', { content: {} }])('%j is a failure, not a list', async (body) => {
+  sandbox.fail({ path: '/rows', status: 200, body })
+  await expect(fetchRows({ url: '/rows' })).rejects.toThrow('could not be read')
+  await expect(formatResponse('/rows?page=1', ['page=1'])).rejects.toBeDefined()
 })

@@ -1,5 +1,5 @@
-import { API } from '../../foundation/http/API'
-import { oneLessPageCount, pageAsSent, plainPageCount, type PageBody } from './page'
+import { oneLessPageCount, pageAsSent, plainPageCount } from './page'
+import { fetchPage } from './fetchRows'
 
 /**
  * One page of a list. The page count is worked out here unless the caller names the terms of the
@@ -10,7 +10,7 @@ export async function formatResponse<Row, Model = Row>(
   queryTerms?: readonly string[],
   toModels?: (rows: Row[]) => Model[],
 ) {
-  const body = await API.get<PageBody<Row>>({ url })
+  const body = await fetchPage<Row>({ url })
   const countPages = queryTerms?.length
     ? pageAsSent
     : body.first

@@ -5,8 +5,9 @@ import { Game, type GameRecord } from '../models/games/Game'
 import type { Draw } from '../models/promotions/Draw'
 import type { GameTag, GameTagType, GameType } from '../models/games/GameMeta'
 import type { GamePrize, UnclaimedPrizes } from '../models/games/GamePrize'
-import { oneLessPageCount, pageAsSent, type PageBody } from './page'
+import { oneLessPageCount, pageAsSent } from './page'
 import { closedTerms, pageTerms } from './queryTerms'
+import { fetchPage, fetchRows } from './fetchRows'
 
 /** One id, or several as a list or as text ("1,5"). */
 type Ids = number | string | readonly (number | string)[]
@@ -15,6 +16,8 @@ const at = pathsBelow('game/api')
 const atPlayer = pathsBelow('game/player/api')
 
 const get = <Body>(url: string, query?: Query) => API.get<Body>({ url, query })
+const getList = <Row>(url: string, query?: Query) => fetchRows<Row>({ url, query })
+const getPage = <Row>(url: string, query?: Query) => fetchPage<Row>({ url, query })
 
 /** Without types of its own, a request asks for instant games, unless players filter by type. */
 function typesQuery(gameTypes: Ids = '') {
@@ -32,8 +35,8 @@ const drawQuery = (size?: number, page?: number, sort?: string) =>
 async function getFeaturedGame(gameTypes?: Ids, sortText?: string, extraQuery = '') {
   const sort = sortText || '&sort=lastModifiedDate,desc'
   const query = `${typesQuery(gameTypes)}${extraQuery}&page=0&size=1${sort}`
-  const { content } = await get<PageBody<GameRecord>>(at`published-games?` + query)
-  const [first] = content ?? []
+  const { content } = await getPage<GameRecord>(at`published-games?` + query)
+  const [first] = content
   return { parsedGame: (first ? Game.JsonToGame(first) : {}) as Partial<Game> }
 }
 
@@ -61,7 +64,7 @@ async function getPublishedGames(
       ? filtered
       : `${typesQuery(gameTypes)}&${filtered}`
 
-  const body = await get<PageBody<GameRecord>>(at`published-games?` + query)
+  const body = await getPage<GameRecord>(at`published-games?` + query)
   return {
     parsedGames: Game.JsonToGames(body.content),
     page: excludeFeatured ? oneLessPageCount(body) : pageAsSent(body),
@@ -74,38 +77,38 @@ export const gamesCatalogue = {
   getPublishedGames,
 
   async getPublishedGamesByIds(ids: Ids) {
-    const body = await get<PageBody<GameRecord>>(at`published-games`, { 'id.in': asList(ids) })
+    const body = await getPage<GameRecord>(at`published-games`, { 'id.in': asList(ids) })
     return { parsedGames: Game.JsonToGames(body.content), page: pageAsSent(body) }
   },
 
   async getPublishedGamesByGameIds(gameNumbers: Ids) {
     const query = { 'gameId.in': asList(gameNumbers) }
-    const { content } = await get<PageBody<GameRecord>>(at`published-games`, query)
+    const { content } = await getPage<GameRecord>(at`published-games`, query)
     return Game.JsonToGames(content)
   },
 
-  getGameRetailPrices: () => get<number[]>(at`published-games/price-points`),
-  getGameTypes: () => get<GameType[]>(at`game-types`),
-  getGameTagTypes: () => get<GameTagType[]>(at`game-tag-types`),
-  getGameTags: () => get<GameTag[]>(at`game-tags`),
+  getGameRetailPrices: () => getList<number>(at`published-games/price-points`),
+  getGameTypes: () => getList<GameType>(at`game-types`),
+  getGameTagTypes: () => getList<GameTagType>(at`game-tag-types`),
+  getGameTags: () => getList<GameTag>(at`game-tags`),
 
   getPublishedGame: async (id: number | string) =>
     Game.JsonToGame(await get<GameRecord>(at`published-games/${id}`)),
 
-  getPrizesForGame: (id: number | string) => get<GamePrize[]>(at`published-games/${id}/prizes`),
+  getPrizesForGame: (id: number | string) => getList<GamePrize>(at`published-games/${id}/prizes`),
 
   getDrawsForGame: (id: number | string, size?: number, page?: number, sort?: string) =>
     get(at`published-games/${id}/draws?` + drawQuery(size, page, sort)),
 
   async getPromotionsForGame(id: number | string, size?: number, page?: number, sort?: string) {
     const query = drawQuery(size, page, sort)
-    const body = await get<PageBody<unknown>>(atPlayer`games/${id}/promotions?` + query)
+    const body = await getPage<unknown>(atPlayer`games/${id}/promotions?` + query)
     return { content: body.content, page: oneLessPageCount(body) }
   },
 
-  getActiveDrawsForGame: (id: number | string) => get<Draw[]>(atPlayer`games/${id}/draws`),
+  getActiveDrawsForGame: (id: number | string) => getList<Draw>(atPlayer`games/${id}/draws`),
 
-  getAllDrawIdsForGame: (id: number | string) => get<number[]>(atPlayer`games/${id}/draw-ids`),
+  getAllDrawIdsForGame: (id: number | string) => getList<number>(atPlayer`games/${id}/draw-ids`),
 
   getSecondChanceEligibleGames: () =>
     get<{ eligibleInstantGames?: GameRecord[]; eligibleLottoGames?: GameRecord[] }>(
@@ -114,17 +117,17 @@ export const gamesCatalogue = {
 
   getRelatedGames: async (id: number | string, count: number) =>
     Game.JsonToRelatedGames(
-      await get<GameRecord[]>(at`published-games/${id}/related-games/${count}`),
+      await getList<GameRecord>(at`published-games/${id}/related-games/${count}`),
     ),
 
   getAllRelatedGames: async (id: number | string) =>
-    Game.JsonToRelatedGames(await get<GameRecord[]>(at`published-games/${id}/related-games`)),
+    Game.JsonToRelatedGames(await getList<GameRecord>(at`published-games/${id}/related-games`)),
 
   getEligibleGamesForDraw: async (drawId: number | string) =>
-    Game.JsonToGames(await get<GameRecord[]>(at`draws/${drawId}/games`)),
+    Game.JsonToGames(await getList<GameRecord>(at`draws/${drawId}/games`)),
 
   getGamesByIds: (gameNumbers: Ids) =>
-    get<GameRecord[]>(at`games-by-ids`, { ids: asList(gameNumbers) }),
+    getList<GameRecord>(at`games-by-ids`, { ids: asList(gameNumbers) }),
 
   getGameUnclaimedPrizesByGameTypes: (gameTypes: Ids) =>
     get(at`game/prizes/unclaimed`, { gameTypeIds: asList(gameTypes) }),
@@ -139,5 +142,5 @@ export const gamesCatalogue = {
     get(at`games/provider/${provider}`, { ids: vendorGameIds }),
 
   fetchGameIdsByGameType: (gameType: number | string) =>
-    get<number[]>(at`game-by-gametype/${gameType}`),
+    getList<number>(at`game-by-gametype/${gameType}`),
 }

@@ -3,12 +3,16 @@ import { PrizeType } from '../models/tickets/PrizeType'
 import type { TicketSubmissionDTO } from '../models/tickets/TicketSubmissionDTO'
 import type { TicketSubmissionPrizeDTO } from '../models/tickets/TicketSubmissionPrizeDTO'
 import { TicketSubmissionPrizeDTOList } from '../models/tickets/TicketSubmissionPrizeDTOList'
+import { readSubmission } from './readSubmission'
 
 /** The confirmation of an entered ticket. */
 export type TicketSubmission = TicketSubmissionDTO & { gameNumber: string }
 
 const post = <Body = unknown>(path: string, body: Record<string, unknown>) =>
   API.post<Body>({ url: `game/api/${path}`, body })
+
+const enter = async (how: 'manual' | 'scan', ticket: Record<string, unknown>) =>
+  readSubmission(await post<TicketSubmission>(`v2/ticket-entries/${how}`, ticket))
 
 const typedTicket = (ticketNumber: string, validationCode?: string) =>
   validationCode ? { ticketNumber, validationCode } : { ticketNumber }
@@ -23,10 +27,9 @@ export const ticketEntries = {
   enterTicketBarCode: (ticketBarCode: string) => post('ticket-entries/scan', { ticketBarCode }),
 
   enterTicketV2: (ticketNumber: string, validationCode?: string) =>
-    post<TicketSubmission>('v2/ticket-entries/manual', typedTicket(ticketNumber, validationCode)),
+    enter('manual', typedTicket(ticketNumber, validationCode)),
 
-  enterTicketBarCodeV2: (ticketBarCode: string) =>
-    post<TicketSubmission>('v2/ticket-entries/scan', { ticketBarCode }),
+  enterTicketBarCodeV2: (ticketBarCode: string) => enter('scan', { ticketBarCode }),
 
   checkInstantTicketBarCode: check('check-instant'),
   checkDrawTicketBarCode: check('check-draw'),

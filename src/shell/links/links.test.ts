@@ -3,7 +3,9 @@ import { pushLinks } from '../../platform/pushProvider'
 import { shortcuts } from '../../platform/shortcuts'
 import { initialState as signedOut } from '../../store/slices/authentication'
 import { recordingStore } from '../../testing/recordingStore'
+import { handleDeepLink } from './handleDeepLink'
 import { tellNavigationReady } from './navigationReady'
+import { openSavedRoute } from './openSavedRoute'
 import { initQuickLinks, processShortcut } from './quickLinks'
 import { setupDeepLinking } from './setupDeepLinking'
 
@@ -48,6 +50,15 @@ test.each([
   )
   expect(opened()).toEqual([route])
   expect(store.getState().updatedNavigation.navigationRoute?.route).toBe(remembered)
+})
+
+test('what a signed-out player asked for opens after the sign-in, and only once', async () => {
+  const store = recordingStore()
+  await store.dispatch(handleDeepLink('History'))
+  store.dispatch(openSavedRoute())
+  store.dispatch(openSavedRoute())
+  await new Promise((resolve) => setTimeout(resolve, 150))
+  expect(opened()).toEqual(['Login', 'Drawer'])
 })
 
 test('the menu of shortcuts follows the features, and each of its entries works', async () => {

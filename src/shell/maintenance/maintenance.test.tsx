@@ -32,6 +32,7 @@ test.each([
   ['within the time', now, true],
   ['in the local time', { ...now, start: inLocalTime(now.start), end: inLocalTime(now.end) }, true],
   ['switched off', { ...now, enabled: false }, false],
+  ['switched off by a word', { ...now, enabled: 'false' }, false],
   ['before the time', { ...now, start: inHours(0.5) }, false],
   ['after the time', { ...now, end: inHours(-0.5) }, false],
   ['without a beginning', { ...now, start: undefined }, false],

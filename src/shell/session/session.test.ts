@@ -45,6 +45,11 @@ describe('keep-alive', () => {
     store.dispatch(keepAlive())
     await waitFor(() => expect(isAppReview.get()).toBe(true))
     expect(calls('/auth/login')).toHaveLength(1)
+
+    // The vendor's own screens would go on with it after the sign-out.
+    hold({})
+    store.dispatch(keepAlive())
+    expect(vendorSession.get()).toEqual({})
   })
 
   test('signs out everywhere when the vendor has ended the session', async () => {

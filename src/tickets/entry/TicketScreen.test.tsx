@@ -1,5 +1,6 @@
 import { screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+import type { DigitalRevealToken } from '../../core/models/tickets/TicketSubmissionPrizeDTO'
 import { constants } from '../../foundation/config/constants'
 import { getTicketTab } from '../../foundation/config/getTicketTab'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
@@ -61,6 +62,7 @@ test('a ticket is typed and sent by keyboard alone, and sent once', async () => 
   await userEvent.keyboard('{Enter}')
   await userEvent.type(field('Entry Code'), '{Enter}')
   expect(submit()).toHaveProperty('disabled', true)
+  expect(screen.getByRole('button', { name: 'next, Button' })).toHaveProperty('disabled', true)
   await screen.findByText('Congratulations!')
   expect(sentTickets()).toEqual([{ ticketNumber, validationCode }])
   expect(field('Ticket Number').value).toBe('')
@@ -75,6 +77,7 @@ test('what is wrong is said once the player has left the field', async () => {
 
   await userEvent.type(field('Ticket Number'), '0123001')
   expect(screen.queryByText(/Please enter a valid/)).toBeNull()
+  await userEvent.type(field('Entry Code'), validationCode.slice(1))
   expect(submit()).toHaveProperty('disabled', true)
 })
 
@@ -108,17 +111,23 @@ test('a ticket that earned nothing does not hide why the next one is refused', a
   await screen.findByText('Ticket entry for this game has expired.')
 })
 
-test('whoever leaves while an entry is under way finds its outcome and the new balance', async () => {
+test.each([
+  [ticketNumber, 'Congratulations!'],
+  ['412007312018', 'This ticket has been previously entered into your account.'],
+])('whoever leaves while %s is entered finds "%s" and the new balance', async (number, outcome) => {
   const left = await openScreen()
   sandbox.fail({ path: '/ticket-entries', delayMs: 200 })
-  await pasteTicket()
+  await pasteTicket(number)
   await userEvent.click(submit())
   left.unmount()
-  await waitFor(() => expect(left.store.getState().ticket.prizes).toHaveLength(1))
+  await waitFor(() => {
+    const { prizes, errorMessage } = left.store.getState().ticket
+    expect(prizes.length > 0 || errorMessage).toBeTruthy()
+  })
 
   sandbox.reset()
   await openScreen(undefined, left.store.getState().ticket)
-  screen.getByText('Congratulations!')
+  screen.getByText(outcome)
   await pressOk()
   await waitFor(() => expect(sentTo('/user/points')).toHaveLength(1), { timeout: 2000 })
 })
@@ -150,6 +159,14 @@ test('points to come are told, and then forgotten', async () => {
   expect(dialog.textContent).toMatch(/\+1,250 Pending Points\+1 Pending EntryFor\sOrchard/)
   await userEvent.click(screen.getByRole('button', { name: 'Okay' }))
   expect(store.getState().ticket.prizes).toHaveLength(0)
+})
+
+test('points that a small game is still to reveal are not told before', async () => {
+  const token = { key: 'game-1' } as DigitalRevealToken
+  const prizes = ticketWith(points(50, { status: 'PENDING', token }))
+  await openScreen(undefined, { ...emptyForm(), prizes })
+  screen.getByRole('dialog', { name: 'Congratulations!' })
+  expect(screen.queryByText('Ticket accepted!')).toBeNull()
 })
 
 test('signed-out players are sent to sign in, and come back', async () => {

@@ -83,6 +83,35 @@ describe('staying out of a drawing', () => {
     expect(toggle().checked).toBe(false)
     screen.getByText('Congratulations!')
   })
+
+  test('holds against an older choice that is learned only then', async () => {
+    const body = [
+      { drawId: 12, optOut: false },
+      { drawId: 13, optOut: true },
+    ]
+    sandbox.fail({ path: '/opt-out/preferences', delayMs: 1000, status: 200, body })
+    await enter('003')
+    await userEvent.click(toggle())
+    await answer('OK')
+    await waitFor(
+      () =>
+        expect(sent('/prizes/opt-out')).toEqual([
+          [
+            { prizeId: expect.any(Number), drawId: 12, optOut: true },
+            { prizeId: expect.any(Number), drawId: 13, optOut: true },
+          ],
+        ]),
+      { timeout: 3000 },
+    )
+    expect(toggle().checked).toBe(false)
+  })
+
+  test("follows each drawing's own rule while the player's choice isn't known", async () => {
+    sandbox.fail({ path: '/opt-out/preferences', status: 503 })
+    await enter('003')
+    const switches = screen.getAllByRole<HTMLInputElement>('switch')
+    expect(switches.map(({ checked }) => checked)).toEqual([true, false])
+  })
 })
 
 describe('the small game of a ticket', () => {
@@ -108,6 +137,7 @@ describe('the small game of a ticket', () => {
     sandbox.fail({ path: '/game/start', status: 503, times: 1 })
     await press('PLAY NOW')
     await screen.findByText('The game could not be started. Please try again.')
+    expect(NavigationUtil.getCurrentRoute()?.name).not.toBe(gameRoute)
 
     await press('PLAY NOW')
     await waitFor(() => expect(NavigationUtil.getCurrentRoute()?.name).toBe(gameRoute))
@@ -143,4 +173,14 @@ test('a Super Bonus is announced once its drawing is known', async () => {
 
   await press('OK')
   await closed()
+})
+
+test('a Super Bonus is announced though its drawing has neither name nor number', async () => {
+  jest.replaceProperty(constants, 'SHOW_SUPER_BONUS_MODAL', false)
+  const body = { id: 31, name: null, drawNumber: null }
+  sandbox.fail({ path: '/additional-information', status: 200, body })
+  await enter('008')
+  await press('OK')
+  await screen.findByText('Super Bonus Entries')
+  expect(screen.queryByText(/null/)).toBeNull()
 })

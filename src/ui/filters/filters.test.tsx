@@ -103,22 +103,24 @@ test('dates of the player: each bounds the other, and "Done" wants both', async 
 })
 
 // Else "Done" would go on asking for the other date, in a place that is hidden by then.
-test.each([/touchable$/, 'Clear Selected'])(
-  'a range with one date is empty once it is left by %s',
-  async (wayOut) => {
-    const { onOk, range, selection } = openHistoryFilters()
-    await press(/CUSTOM DATE RANGE/)
-    await chooseDate('Start Date')
-    await press('Done')
+test.each([
+  [/touchable$/, 'one date'],
+  [/touchable$/, 'both dates'],
+  ['Clear Selected', 'one date'],
+])('a range left by %s with %s is empty', async (wayOut, dates) => {
+  const { onOk, range, selection } = openHistoryFilters()
+  await press(/CUSTOM DATE RANGE/)
+  await chooseDate('Start Date')
+  await press('Done')
+  if (dates === 'both dates') await chooseDate('End Date')
 
-    await press(wayOut)
-    expect(selection()).toEqual([])
-    expect(range()).toEqual({ dateFilterType: 'custom' })
-    await press(/^1 month/)
-    await press('Done')
-    expect(onOk).toHaveBeenCalledTimes(1)
-  },
-)
+  await press(wayOut)
+  expect(selection()).toEqual([])
+  expect(range()).toEqual({ dateFilterType: 'custom' })
+  await press(/^1 month/)
+  await press('Done')
+  expect(onOk).toHaveBeenCalledTimes(1)
+})
 
 test('a date from before the history begins shows as its first day, and stays as it was', async () => {
   const { store, range } = openHistoryFilters()

@@ -69,7 +69,7 @@ export function SuperBonusModal({ isVisible, prize, draw, onPress }: Props) {
       <Line numberOfLines={2} style={subtitle1}>
         {name}
       </Line>
-      {draw.drawNumber !== undefined && <Line>{`Draw #${draw.drawNumber}`}</Line>}
+      {typeof draw.drawNumber === 'number' && <Line>{`Draw #${draw.drawNumber}`}</Line>}
     </DialogCard>
   )
 }

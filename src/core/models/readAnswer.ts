@@ -1,0 +1,18 @@
+/*
+ * For answers whose fields may be null, or of another kind than agreed: what can't be used counts as
+ * absent, which the screens can deal with.
+ */
+
+export const readText = (value: unknown) => (typeof value === 'string' ? value : undefined)
+
+/** Some back ends write their numbers as texts. */
+export function readNumber(value: unknown): number | undefined {
+  const number = typeof value === 'string' && value.trim() ? Number(value) : value
+  return typeof number === 'number' && Number.isFinite(number) ? number : undefined
+}
+
+export const readRecord = <Fields extends object>(value: Fields | null | undefined) =>
+  typeof value === 'object' && !Array.isArray(value) ? (value ?? undefined) : undefined
+
+export const readRecords = <Fields extends object>(value: readonly Fields[] | null | undefined) =>
+  Array.isArray(value) ? (value as Fields[]).filter(readRecord) : undefined

@@ -1,0 +1,20 @@
+import { API } from '../../foundation/http/API'
+import type { ApiRequests } from '../../foundation/http/BaseAPI'
+import type { PageBody } from './page'
+
+const unreadable = () => new Error('The answer could not be read. Please try again later.')
+
+/** The rows of a list that a back end answers. Where it has none, it may write null or nothing. */
+export function rowsOf<Row>(list: readonly Row[] | null | undefined): Row[] {
+  if (!Array.isArray(list ?? [])) throw unreadable()
+  return (list ?? []).filter((row) => (row ?? null) !== null)
+}
+
+export const fetchRows = async <Row>(request: ApiRequests['get']) =>
+  rowsOf(await API.get<Row[] | null | undefined>(request))
+
+export async function fetchPage<Row>(request: ApiRequests['get']): Promise<PageBody<Row>> {
+  const body = await API.get<PageBody<Row> | null | undefined>(request)
+  if (body?.content === undefined) throw unreadable()
+  return { ...body, content: rowsOf(body.content) }
+}

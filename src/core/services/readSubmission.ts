@@ -1,0 +1,55 @@
+import { readNumber, readRecord, readRecords, readText } from '../models/readAnswer'
+import type { TicketSubmissionDrawDTO as Draw } from '../models/tickets/TicketSubmissionDrawDTO'
+import type {
+  SuperBonus,
+  TicketSubmissionPrizeDTO as Prize,
+} from '../models/tickets/TicketSubmissionPrizeDTO'
+
+type Fields<Model> = Pick<Model, keyof Model>
+
+/** Throws when the answer confirms nothing. A bad field of a confirmation must not hide the rest. */
+export function readSubmission<Ticket extends { prizes: Prize[] }>(ticket: Ticket): Ticket {
+  if (!readRecord(ticket)) throw new Error('The answer does not confirm the ticket.')
+  return { ...ticket, prizes: readRecords(ticket.prizes)?.map(readPrize) }
+}
+
+const readPrize = (prize: Fields<Prize>): Prize => ({
+  ...prize,
+  amount: readNumber(prize.amount),
+  extraData: readText(prize.extraData),
+  token: readRecord(prize.token),
+  draw: readDraw(prize.draw),
+  superBonuses: readRecords(prize.superBonuses)?.map(readSuperBonus),
+  prizeLevelBreakdown: readBreakdown(prize.prizeLevelBreakdown),
+})
+
+function readDraw(given: Prize['draw']) {
+  const draw: Fields<Draw> | undefined = readRecord(given)
+  if (!draw) return undefined
+  const textOf = (name: 'name' | 'shortName' | 'optInMessage' | 'optOutMessage') =>
+    readText(draw[name]) ?? ''
+  return {
+    ...draw,
+    name: textOf('name'),
+    shortName: textOf('shortName'),
+    optInMessage: textOf('optInMessage'),
+    optOutMessage: textOf('optOutMessage'),
+  }
+}
+
+function readBreakdown(given: Prize['prizeLevelBreakdown']) {
+  const { baseAmount, baseMultiplier } = readRecord(given) ?? {}
+  return (
+    given && {
+      baseAmount: readNumber(baseAmount) ?? 0,
+      baseMultiplier: readNumber(baseMultiplier) ?? 0,
+    }
+  )
+}
+
+const readSuperBonus = (bonus: SuperBonus): SuperBonus => ({
+  ...bonus,
+  name: readText(bonus.name) ?? '',
+  amount: readNumber(bonus.amount) ?? 0,
+  theme: readText(bonus.theme) ?? '',
+})
