@@ -103,6 +103,7 @@ export const iconShapes: [shape: string, ...glyphs: string[]][] = [
   ['twitter', 'twitter'],
   ['youtube', 'youtube'],
   ['web', 'web'],
+  ['newspaper', 'newspaper'],
 ]
 
 /** Shapes that the collection lacks, on its grid of 24. Some are put together from its pictures. */

@@ -19,6 +19,25 @@ describe('the components in a browser', () => {
     await gallery?.stop()
   })
 
+  for (const theme of ['', '?third']) {
+    test(`every section is drawn without an error ${theme}`.trim(), async () => {
+      const page = await openPage(`${gallery.address}/${theme}`)
+      const errors: string[] = []
+      page.on('pageerror', (error) => errors.push(error.message))
+      page.on('console', (message) => {
+        if (message.type() === 'error') errors.push(message.text())
+      })
+
+      await button(page, 'colors').waitFor()
+      const [, ...sections] = await page.getByRole('button').allTextContents()
+      for (const section of sections) {
+        await page.evaluate((name) => void (location.hash = name), section)
+        await page.getByRole('heading', { name: section, exact: true }).waitFor()
+      }
+      assert.deepEqual(errors, [])
+    })
+  }
+
   test('headings, texts and icons have their own fonts', async () => {
     const page = await open('icons')
     const families = [

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict'
-import { test } from 'node:test'
+import { beforeEach, describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { kenoDrawing, latestDrawing } from '../sandbox/data/keno.ts'
 import { openPage, waitForWebPages } from './browser.ts'
@@ -12,67 +12,75 @@ const sandbox = withSandbox()
 
 const press = (page: Page, name: string) => inPage(page).getByRole('button', { name }).click()
 
-test('a ticket brings a game of the vendor SGI, which leads back to the ticket', async () => {
-  const page = await enterTicket(sandbox.address, '412000123012')
-  await press(page, 'Start')
-  await press(page, 'Scratch everything')
-  await press(page, 'Back to my ticket')
-  await page.getByRole('dialog', { name: 'Emerald Acres Reveal' }).waitFor()
-})
+for (const isOn of [true, false]) {
+  describe(`with the vendor's SDK switched ${isOn ? 'on' : 'off'}`, () => {
+    beforeEach(() =>
+      sandbox.setRemoteConfig({ USE_NEO_NATIVE_SDK_ANDROID: isOn, USE_NEO_NATIVE_SDK_IOS: isOn }),
+    )
 
-test('the wheel that comes with the app turns, and leads back to its activity', async () => {
-  const page = await openApp(`${sandbox.address}?os=ios`)
-  await waitForWebPages(page)
-  await page.emulateMedia({ reducedMotion: 'reduce' })
-  const game = { gameNumber: '9001', gamePoints: 50, gameType: 'fun' }
-  await rememberRoute(page, 'InteractiveWebviewGameScreen', game)
-  await openSignIn(page)
-  await sendForm(page, 'player')
+    test('a ticket brings a game of the vendor SGI, which leads back to the ticket', async () => {
+      const page = await enterTicket(sandbox.address, '412000123012')
+      await press(page, 'Start')
+      await press(page, 'Scratch everything')
+      await press(page, 'Back to my ticket')
+      await page.getByRole('dialog', { name: 'Emerald Acres Reveal' }).waitFor()
+    })
 
-  await press(page, 'Spin')
-  await inPage(page).getByText('You won 50 points!').waitFor()
-  await press(page, 'Done')
-  await header(page, 'Play for Points').waitFor()
-})
+    test('the wheel that comes with the app turns, and leads back to its activity', async () => {
+      const page = await openApp(`${sandbox.address}?os=ios`)
+      await waitForWebPages(page)
+      await page.emulateMedia({ reducedMotion: 'reduce' })
+      const game = { gameNumber: '9001', gamePoints: 50, gameType: 'fun' }
+      await rememberRoute(page, 'InteractiveWebviewGameScreen', game)
+      await openSignIn(page)
+      await sendForm(page, 'player')
 
-test('a keno drawing turns from open to drawn, and is followed no longer than it is watched', async () => {
-  const next = latestDrawing() + 1
-  /** Due in a second, and drawn once the test says so. */
-  const announce = (isDrawn: boolean) => {
-    const drawing = kenoDrawing(next, Date.now() + (isDrawn ? 60_000 : 0))
-    drawing.jackpotResult.drawDate = new Date(Date.now() + 1000).toISOString()
-    sandbox.clearFaults()
-    sandbox.fail({ path: `/jackpot/4/${next}`, body: drawing })
-    sandbox.fail({ path: '/jackpot/4', body: kenoDrawing(next - 1) })
-  }
-  announce(false)
-  sandbox.setRemoteConfig({ KENO_POLLING_INTERVAL: 200, KENO_TIMOUT_BUFFER: 0 })
-  const page = await openPage(`${sandbox.address}?link=KenoDrawingsScreen`)
-  await waitForWebPages(page)
-  await page.emulateMedia({ reducedMotion: 'reduce' })
-  const game = inPage(page)
+      await press(page, 'Spin')
+      await inPage(page).getByText('You won 50 points!').waitFor()
+      await press(page, 'Done')
+      await header(page, 'Play for Points').waitFor()
+    })
 
-  await game.getByRole('heading', { name: `Keno drawing ${next - 1}` }).waitFor()
-  await press(page, 'Next drawing')
-  await game.getByText('Will be drawn at').waitFor()
-  const hotAndCold = page.getByRole('button', { name: 'Hot & Cold Numbers' })
-  assert.ok(await hotAndCold.isDisabled())
+    test('a keno drawing turns from open to drawn, and is followed no longer than it is watched', async () => {
+      const next = latestDrawing() + 1
+      /** Due in a second, and drawn once the test says so. */
+      const announce = (isDrawn: boolean) => {
+        const drawing = kenoDrawing(next, Date.now() + (isDrawn ? 60_000 : 0))
+        drawing.jackpotResult.drawDate = new Date(Date.now() + 1000).toISOString()
+        sandbox.clearFaults()
+        sandbox.fail({ path: `/jackpot/4/${next}`, body: drawing })
+        sandbox.fail({ path: '/jackpot/4', body: kenoDrawing(next - 1) })
+      }
+      announce(false)
+      sandbox.setRemoteConfig({ KENO_POLLING_INTERVAL: 200, KENO_TIMOUT_BUFFER: 0 })
+      const page = await openPage(`${sandbox.address}?link=KenoDrawingsScreen`)
+      await waitForWebPages(page)
+      await page.emulateMedia({ reducedMotion: 'reduce' })
+      const game = inPage(page)
 
-  announce(true)
-  await press(page, 'Watch the drawing')
-  await game.getByText('Drawn at').waitFor()
-  await hotAndCold.click()
-  await page.getByText('Based on the last 100 draws').waitFor()
-  await page.mouse.click(5, 5)
-  await page.getByText('Based on the last 100 draws').waitFor({ state: 'hidden' })
+      await game.getByRole('heading', { name: `Keno drawing ${next - 1}` }).waitFor()
+      await press(page, 'Next drawing')
+      await game.getByText('Will be drawn at').waitFor()
+      const hotAndCold = page.getByRole('button', { name: 'Hot & Cold Numbers' })
+      assert.ok(await hotAndCold.isDisabled())
 
-  const asked = () => sandbox.requests().filter(({ path }) => path.includes('/jackpot/')).length
-  await game.getByRole('checkbox', { name: 'Show new drawings' }).check()
-  const before = asked()
-  while (asked() < before + 5) await page.waitForTimeout(50)
-  await page.keyboard.press('Escape')
-  await tab(page, 'Home Tab').waitFor()
-  const atTheEnd = asked()
-  await page.waitForTimeout(1000)
-  assert.ok(asked() <= atTheEnd + 1, `${asked() - atTheEnd} more requests`)
-})
+      announce(true)
+      await press(page, 'Watch the drawing')
+      await game.getByText('Drawn at').waitFor()
+      await hotAndCold.click()
+      await page.getByText('Based on the last 100 draws').waitFor()
+      await page.mouse.click(5, 5)
+      await page.getByText('Based on the last 100 draws').waitFor({ state: 'hidden' })
+
+      const asked = () => sandbox.requests().filter(({ path }) => path.includes('/jackpot/')).length
+      await game.getByRole('checkbox', { name: 'Show new drawings' }).check()
+      const before = asked()
+      while (asked() < before + 5) await page.waitForTimeout(50)
+      await page.keyboard.press('Escape')
+      await tab(page, 'Home Tab').waitFor()
+      const atTheEnd = asked()
+      await page.waitForTimeout(1000)
+      assert.ok(asked() <= atTheEnd + 1, `${asked() - atTheEnd} more requests`)
+    })
+  })
+}

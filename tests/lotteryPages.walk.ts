@@ -6,8 +6,6 @@ import { openSignIn, rememberRoute, sendForm, signIn } from './signIn.ts'
 import { header, tab } from './tabs.ts'
 import { withSandbox } from './withSandbox.ts'
 
-type State = { authentication: { authTokens?: Record<string, { userToken?: string }> } }
-declare const appStore: { store: { getState(): State; dispatch(action: object): unknown } }
 declare const ReactNativeWebView: { postMessage(text: string): void }
 
 const sandbox = withSandbox()
@@ -30,31 +28,31 @@ async function openHelp(page: Page) {
 
 const openCart = (page: Page) => page.getByRole('button', { name: /opacity, item/ }).click()
 
-test('links of the site stay in the app where the site allows it', async () => {
-  const page = await openApp()
-  const site = await openHelp(page)
-  for (const [name, address] of [
-    ['News', `${sandbox.origins.site}/News`],
-    // It ends like a page that is allowed, but isn't the site's.
-    ['Offers of others', `${sandbox.origins.games}/offers/SignIn`],
-  ] as const) {
-    const opened = page.context().waitForEvent('page')
-    await site.getByRole('link', { name }).click()
-    const browser = await opened
-    await browser.waitForURL(address)
-    await browser.close()
-  }
-  await site.getByRole('heading', { name: 'Help' }).waitFor()
-
-  await site.getByRole('link', { name: 'Rules' }).click()
-  await site.getByRole('heading', { name: 'Rules' }).waitFor()
-  await page.getByRole('button', { name: 'Back', exact: true }).click()
-  await site.getByRole('button', { name: 'Questions and answers' }).click()
-  await site.getByRole('heading', { name: 'Help' }).waitFor()
-})
-
 for (const hasSdk of [true, false]) {
   describe(hasSdk ? "with the vendor's own screens" : "with the vendor's web page", () => {
+    test('links of the site stay in the app where the site allows it', async () => {
+      const page = await openApp(hasSdk)
+      const site = await openHelp(page)
+      for (const [name, address] of [
+        ['News', `${sandbox.origins.site}/News`],
+        // It ends like a page that is allowed, but isn't the site's.
+        ['Offers of others', `${sandbox.origins.games}/offers/SignIn`],
+      ] as const) {
+        const opened = page.context().waitForEvent('page')
+        await site.getByRole('link', { name }).click()
+        const browser = await opened
+        await browser.waitForURL(address)
+        await browser.close()
+      }
+      await site.getByRole('heading', { name: 'Help' }).waitFor()
+
+      await site.getByRole('link', { name: 'Rules' }).click()
+      await site.getByRole('heading', { name: 'Rules' }).waitFor()
+      await page.getByRole('button', { name: 'Back', exact: true }).click()
+      await site.getByRole('button', { name: 'Questions and answers' }).click()
+      await site.getByRole('heading', { name: 'Help' }).waitFor()
+    })
+
     /** Where the vendor shows its widgets. */
     const widgetOf = (page: Page) =>
       page.frameLocator(hasSdk ? 'dialog iframe' : 'iframe[title=Page] >> visible=true')

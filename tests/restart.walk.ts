@@ -5,11 +5,6 @@ import { openPage } from './browser.ts'
 import { withSandbox } from './withSandbox.ts'
 
 type State = Record<string, Record<string, unknown>>
-declare const appStore: {
-  store: { getState(): State; dispatch(action: object): unknown }
-  persistentStore: { flush(): Promise<void> }
-}
-
 const sandbox = withSandbox({ sharesPage: true })
 
 let page: Page
@@ -32,7 +27,7 @@ const readState = (page: Page) =>
 /** Dispatches the actions and waits until their outcome is stored. */
 const dispatch = (page: Page, ...actions: object[]) =>
   page.evaluate((all) => {
-    for (const action of all) appStore.store.dispatch(action)
+    for (const action of all) appStore.store.dispatch(action as never)
     return appStore.persistentStore.flush()
   }, actions)
 

@@ -31,8 +31,7 @@ describe('every route opens under its own header', () => {
       const errors: string[] = []
       page.on('pageerror', (error) => errors.push(error.message))
       page.on('console', (message) => {
-        const isOfApp = !message.location().url.endsWith('favicon.ico')
-        if (message.type() === 'error' && isOfApp) errors.push(message.text())
+        if (message.type() === 'error') errors.push(message.text())
       })
 
       const found = await page.evaluate((expected) => routesPage.readHeaders(expected), routes)

@@ -6,10 +6,6 @@ import { sendForm, signIn } from './signIn.ts'
 import { header, seeTabs, tab } from './tabs.ts'
 import { withSandbox } from './withSandbox.ts'
 
-declare const appStore: {
-  store: { dispatch(action: object): unknown; getState(): { appReview: { isLocked: boolean } } }
-}
-
 const sandbox = withSandbox()
 
 const hour = 3_600_000

@@ -3,11 +3,6 @@ import type { Sandbox } from '../sandbox/server.ts'
 import { openPage } from './browser.ts'
 import { tab } from './tabs.ts'
 
-type State = Record<string, Record<string, unknown>>
-declare const appStore: {
-  store: { getState(): State; dispatch(action: object): unknown }
-}
-
 export async function openApp(address: string) {
   const page = await openPage(address)
   await tab(page, 'Home Tab').waitFor()

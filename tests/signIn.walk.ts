@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import {
-  goToReward,
   openApp,
   openSignIn,
   readState,
@@ -13,14 +12,12 @@ import {
 import { header, tab } from './tabs.ts'
 import { withSandbox } from './withSandbox.ts'
 
-declare const appStore: { persistentStore: { flush(): Promise<void> } }
-
 const sandbox = withSandbox()
 
 describe('a signed-in player', () => {
   test('sees where he was going, and stays signed in over a restart', async () => {
-    const page = await openApp(sandbox.address)
-    await goToReward(page)
+    const page = await openApp(`${sandbox.address}?link=RewardDetailScreen/501`)
+    await header(page, 'Redeem Reward').waitFor()
     await openSignIn(page)
     await sendForm(page, 'restricted')
     await header(page, 'Redeem Reward').waitFor()

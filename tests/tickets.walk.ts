@@ -3,9 +3,6 @@ import { describe, test } from 'node:test'
 import { enterTicket } from './enterTicket.ts'
 import { withSandbox } from './withSandbox.ts'
 
-declare const appStore: {
-  store: { getState(): { loyalty: { userPoints: { redeemablePoints: number } } } }
-}
 declare const vendorSdk: { calls: unknown[] }
 
 const sandbox = withSandbox()
@@ -24,7 +21,7 @@ describe('a ticket brings points, entries and a small game', () => {
       await page.getByRole('button', { name: 'OK', exact: true }).click()
       // There were 2,450 before.
       await page.waitForFunction(
-        () => appStore.store.getState().loyalty.userPoints.redeemablePoints === 2500,
+        () => appStore.store.getState().loyalty.userPoints?.redeemablePoints === 2500,
       )
       assert.equal(await page.evaluate(() => vendorSdk.calls.length > 0), isOn)
     })

@@ -98,6 +98,19 @@ describe('a web view in a browser', () => {
     await frame.getByRole('heading', { name: 'Help' }).waitFor()
   })
 
+  test('the app calls functions of a page, and no name of one runs as a script', async () => {
+    const frame = await show({ source: { uri: site('/RulesApp') } })
+    await frame.evaluate('heard = []; app = { greet: (name) => heard.push(name) }')
+    await page.evaluate(() => {
+      for (const name of ['heard.push("theirs"), app.greet', 'app.greet']) {
+        const script = webViewPage.scriptToCall(name, 'Ann')
+        if (script) webViewPage.view().injectJavaScript(script)
+      }
+    })
+    await frame.waitForFunction('heard.includes("Ann")')
+    assert.deepEqual(await frame.evaluate('heard'), ['Ann'])
+  })
+
   test('a page of another origin can neither pass for the site nor hear what is meant for it', async () => {
     const frame = await show({ source: { uri: `${sandbox.origins.games}/SignIn` } })
     await frame.evaluate((address) => {

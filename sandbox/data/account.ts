@@ -31,7 +31,7 @@ export type Account = {
   wrongPasswords: number
 }
 
-export const newAccount = (
+const newAccount = (
   name: string,
   state: AccountState = 'active',
   more: Partial<Account> = {},

@@ -32,7 +32,7 @@ export type Player = History & {
 }
 
 /** Somebody who has just signed up. */
-export const newPlayer = (name: string, profile: Profile): Player => ({
+const newPlayer = (name: string, profile: Profile): Player => ({
   ...noHistory(),
   login: `${name}@orvale.test`,
   profile,

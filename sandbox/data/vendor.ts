@@ -192,7 +192,7 @@ export function createVendor(clock: Clock) {
   }
 }
 
-export type CartItem = { game: string; numbers: number[]; price: number }
+type CartItem = { game: string; numbers: number[]; price: number }
 
 export type VendorPlayer = {
   login: string

@@ -58,8 +58,8 @@ export type SignInScreen = {
 /** As the vendor's web page reports it, too. */
 export type VendorSession = { SessionToken: string; PlayerID: string }
 
-export const neoRegitrationErrorCodes = [150116]
-export const neoLoginErrorCodes = [100000, 100007, 150005, 150006, 151000]
+const neoRegitrationErrorCodes = [150116]
+const neoLoginErrorCodes = [100000, 100007, 150005, 150006, 151000]
 
 const isAmong = (codes: readonly unknown[], code: unknown) => codes.includes(code)
 

@@ -131,6 +131,12 @@ describe('with the app in view', () => {
     })
   })
 
+  test('a stack opens its first screen in place of one that it lacks', () => {
+    // What a player is sent back to who had to sign in for a ticket.
+    go('TicketEntry', { screen: 'TicketEntryScreen' })
+    expect(view()).toBe('Drawer+TicketEntry > TicketScreen')
+  })
+
   test('reloading draws the current screen anew', () => {
     const { key } = NavigationUtil.getCurrentRoute()!
     act(() => NavigationUtil.reloadCurrentRoute({ tries: 2 }))

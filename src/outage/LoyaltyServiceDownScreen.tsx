@@ -25,7 +25,10 @@ export const LoyaltyServiceDownScreen = () => (
 )
 
 function goHome() {
-  const { route, params } = routes.getHomeTabScreen('HomeScreen', undefined, false, true)
+  const { route, params } = routes.getHomeTabScreen('HomeScreen', undefined, {
+    initial: false,
+    tabInitial: true,
+  })
   NavigationUtil.navigate(route, params)
 }
 

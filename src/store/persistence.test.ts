@@ -209,6 +209,20 @@ const loadProfile = {
   type: SUCCESS(ProfileActionTypes.GET_PROFILE),
   payload: { firstName: 'Ann' } as UserProfile,
 }
+
+/** The app has started without Ann's records, which can be read from now on. */
+async function startBeforeUnlocking() {
+  const device = await deviceOfPlayer()
+  device.store.dispatch(loadProfile)
+  await device.persistor.flush()
+  const read = device.storage.getItem.getMockImplementation()!
+  device.storage.getItem.mockRejectedValue(new Error('locked'))
+  const app = await start(device)
+
+  device.storage.getItem.mockImplementation(read)
+  return { ...app, records: device.records }
+}
+
 const signInOther = {
   type: SUCCESS(types.LOGIN),
   payload: { access_token: 'other', refresh_token: 'other', remember_me: true },
@@ -219,32 +233,18 @@ test.each([
   ['a cleared state', { type: CLEAR_APP_STATE }, undefined],
   ['the sign-in of another player', signInOther, 'other'],
 ])('%s leaves nothing of the player whose records are read late', async (_, action, token) => {
-  const device = await deviceOfPlayer()
-  device.store.dispatch(loadProfile)
-  await device.persistor.flush()
-  const read = device.storage.getItem.getMockImplementation()!
-  device.storage.getItem.mockRejectedValue(new Error('locked'))
-  const { store, persistor } = await start(device)
-
-  device.storage.getItem.mockImplementation(read)
+  const { store, persistor, records } = await startBeforeUnlocking()
   store.dispatch(action)
   await persistor.flush()
   const { authentication, profile } = store.getState()
   expect(authentication.authTokens?.morvik?.userToken).toBe(token)
   expect(authentication.refreshToken).toBe(token)
   expect(profile.userProfile).toEqual({})
-  expect([...device.records.values()].join()).not.toContain('Ann')
+  expect([...records.values()].join()).not.toContain('Ann')
 })
 
 test('a late record of the same player comes back whole', async () => {
-  const device = await deviceOfPlayer()
-  device.store.dispatch(loadProfile)
-  await device.persistor.flush()
-  const read = device.storage.getItem.getMockImplementation()!
-  device.storage.getItem.mockRejectedValue(new Error('locked'))
-  const { store, persistor } = await start(device)
-
-  device.storage.getItem.mockImplementation(read)
+  const { store, persistor } = await startBeforeUnlocking()
   store.dispatch(setRoute)
   await persistor.flush()
   expect(isLoggedIn(store.getState())).toBe(true)

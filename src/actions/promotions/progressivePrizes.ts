@@ -6,7 +6,7 @@ import type { Promotion } from '../../core/models/promotions/Promotion'
 import { PromotionType } from '../../core/models/promotions/PromotionType'
 import { PromotionsService } from '../../core/services/PromotionsService'
 import { load } from '../../store/load'
-import { asErrorField } from './asErrorField'
+import { quiet } from './asErrorField'
 
 // A progressive promotion is shown with its drawing in progress and that drawing's prize. Both are
 // looked up apart, each with a fallback: neither look-up ever fails.
@@ -95,8 +95,6 @@ async function refreshAll(read: () => readonly Promotion[], isMeant: (one: Promo
   )
   return read().map((one) => refreshed[held.indexOf(one)] ?? one)
 }
-
-const quiet = { toFailure: asErrorField, isUnreported: true }
 
 export const fetchHomePageProgressivePrizes = () =>
   load(

@@ -3,10 +3,8 @@ import type { Promotion } from '../../core/models/promotions/Promotion'
 import { PromotionsService } from '../../core/services/PromotionsService'
 import { load } from '../../store/load'
 import { RESET_PROMOTION_TYPE, SET_PROMOTION_TYPE } from '../../store/slices/draws'
-import { asErrorField } from './asErrorField'
+import { quiet } from './asErrorField'
 import { enrich, enrichIfProgressive } from './progressivePrizes'
-
-const quiet = { toFailure: asErrorField, isUnreported: true }
 
 /** The first page, with the prizes of the progressive promotions. */
 export const fetchPromotions = () =>

@@ -12,30 +12,32 @@ import { RewardType } from './RewardType'
 type Id = number | string
 
 /** Without tabs the player sees the rewards of all categories in one list. */
-const categoryOfTab = ({ feature }: RootState, category?: string) =>
-  feature.authorizedFlags.includes('HIDE_REWARD_TABS') ? undefined : category
+const selectTab = ({ feature }: RootState, category?: string) => ({
+  mobile: true,
+  type: feature.authorizedFlags.includes('HIDE_REWARD_TABS') ? undefined : category,
+})
 
 export const fetchRewardList = () =>
   load(types.GET_REWARD_LIST, () => RewardService.getRewardList('mobile'))
 
 export const fetchRewards = (category?: string, rewardState?: string) =>
   load(types.GET_REWARD_LIST_V2, (_, getState) =>
-    RewardService.getRewards(true, false, categoryOfTab(getState(), category), rewardState),
+    RewardService.getRewards({ ...selectTab(getState(), category), rewardState }),
   )
 
 export const fetchUserRewards = (category?: string) =>
   load(types.GET_REWARD_LIST_V2, (_, getState) =>
-    RewardService.getUserRewards(true, false, categoryOfTab(getState(), category)),
+    RewardService.getUserRewards(selectTab(getState(), category)),
   )
 
 export const fetchFeaturedRewards = (category?: string) =>
   load(types.GET_REWARD_FEATURED, (_, getState) =>
-    RewardService.getRewards(true, true, categoryOfTab(getState(), category)),
+    RewardService.getRewards({ ...selectTab(getState(), category), featured: true }),
   )
 
 export const fetchUserFeaturedRewards = (category?: string) =>
   load(types.GET_REWARD_FEATURED, (_, getState) =>
-    RewardService.getUserRewards(true, true, categoryOfTab(getState(), category)),
+    RewardService.getUserRewards({ ...selectTab(getState(), category), featured: true }),
   )
 
 /** Answers a number, or nothing after a failure. */
@@ -51,21 +53,21 @@ const count =
   }
 
 export const countRewards = (category?: string) =>
-  count(() => RewardService.getRewards(true, false, category))
+  count(() => RewardService.getRewards({ mobile: true, type: category }))
 
 export const countUserRewards = (category?: string) =>
-  count(() => RewardService.getUserRewards(true, false, category))
+  count(() => RewardService.getUserRewards({ mobile: true, type: category }))
 
 /** The featured rewards and then all others, coupons with how many are left. */
 const fetchForHomePage = (
-  getRewards: (mobile: boolean, featured: boolean) => Promise<CatalogueReward[]>,
+  getRewards: (selection: { mobile: boolean; featured: boolean }) => Promise<CatalogueReward[]>,
 ) =>
   load(
     types.GET_HOMEPAGE_REWARDS,
     async () => {
       const content: (CatalogueReward & { remaining?: number })[] = [
-        ...(await getRewards(true, true)),
-        ...(await getRewards(true, false)),
+        ...(await getRewards({ mobile: true, featured: true })),
+        ...(await getRewards({ mobile: true, featured: false })),
       ]
       for (const reward of content) {
         const isCoupon = reward.type === RewardType.COUPON

@@ -39,13 +39,25 @@ test('a survey of the first generation earns points for its answers', async () =
   expect(await balance()).toBe(points + 30)
 })
 
-test('the interests are loaded with their answers, in both generations', async () => {
+test('the interests earn points, and are loaded with their answers, in both generations', async () => {
   await store.dispatch(surveyV2.fetchInterests())
   const { id } = store.getState().surveyV2.survey!.questions[0]!
   const answer = { question_id: id, selected_answers: [1, 3] }
   store.dispatch(surveyV2.updateSurveyPostResponse(answer))
+  const points = await balance()
+
+  sandbox.fail({ path: '/v2/survey', status: 503, body: { title: 'Closed' }, times: 1 })
+  await store.dispatch(surveyV2.postSurvey())
+  expect(store.getState().surveyV2).toMatchObject({
+    errorMessage: { message: 'Closed' },
+    surveyPostResult: undefined,
+    responseChanged: true,
+  })
+  expect(await balance()).toBe(points)
+
   await store.dispatch(surveyV2.postSurvey())
   expect(store.getState().surveyV2.surveyPostResult).toEqual({ points_awarded: 100 })
+  expect(await balance()).toBe(points + 100)
 
   const authorizedFlags = ['NON_UPDATEBLE_MY_INTERESTS']
   store = recordingStore({ feature: { ...feature.initialState(), authorizedFlags } })

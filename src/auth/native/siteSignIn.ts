@@ -5,7 +5,7 @@ import { deviceInfo } from '../../platform/deviceInfo'
 import { rawHttp } from '../../platform/http'
 
 /** A token, or the code of the reason why there is none. */
-export type SiteAnswer = { token: string } | { errorCode: string }
+type SiteAnswer = { token: string } | { errorCode: string }
 
 type Body = { status?: string; token?: string; errorCode?: string }
 

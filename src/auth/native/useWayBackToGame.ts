@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
-import type { ScreenProps } from '../../ilottery/ScreenProps'
+import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { useAppSelector } from '../../store/hooks'
 import type { LoginParams } from './useNativeSignIn'
 

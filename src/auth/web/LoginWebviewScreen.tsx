@@ -4,7 +4,7 @@ import { useAppContext } from '../../foundation/config/AppContext'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { NavigationUtil as RouteBuilders } from '../../foundation/navigation/routeBuilders'
 import { useWhiteList } from '../../ilottery/pages/useWhiteList'
-import type { ScreenProps } from '../../ilottery/ScreenProps'
+import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { isSignInPage } from '../../ilottery/webViews/siteRequests'
 import { VeskWebviewComponent } from '../../ilottery/webViews/VeskWebviewComponent'
 import { useAppSelector } from '../../store/hooks'
@@ -33,7 +33,6 @@ export function LoginWebviewScreen({ navigation, route }: ScreenProps<WebSignInP
       <VeskWebviewComponent
         source={{ uri: address, headers: pageHeaders(address, headers) }}
         whiteList={whiteList}
-        mediaPlaybackRequiresUserAction={false}
         ssoLogin={hasNativeSignIn}
         onNavigationStateChange={({ url }) => {
           if (!hasNativeSignIn || !isSignInPage(url) || !navigation.isFocused()) return

@@ -6,7 +6,7 @@ import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { leave } from '../../ilottery/leave'
 import { useWhiteList } from '../../ilottery/pages/useWhiteList'
 import { VESKSdkHelper } from '../../ilottery/pages/VESKSdkHelper'
-import type { ScreenProps } from '../../ilottery/ScreenProps'
+import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { PageFrame } from '../../ilottery/webViews/PageFrame'
 import { VeskWebviewComponent } from '../../ilottery/webViews/VeskWebviewComponent'
 
@@ -34,7 +34,6 @@ export function PreSignInWebViewScreen({ navigation }: ScreenProps<object>) {
       <VeskWebviewComponent
         source={{ uri: address, headers: pageHeaders(address) }}
         whiteList={whiteList}
-        mediaPlaybackRequiresUserAction={false}
         onNavigationStateChange={({ url }) => openNext(url)}
         mvma={{
           error: (problem) => VESKSdkHelper.onError(problem),

@@ -1,7 +1,7 @@
 import type { RootState } from '../../store/types'
 
 /** At the lottery's site first, then at the iLottery vendor. */
-export type LoginStep = 'vesk' | 'neo'
+type LoginStep = 'vesk' | 'neo'
 
 export const getLoginStep = (authTokens?: RootState['authentication']['authTokens']): LoginStep =>
   authTokens?.lottery?.userToken ? 'neo' : 'vesk'

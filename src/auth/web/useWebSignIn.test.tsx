@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
-import type { ScreenProps } from '../../ilottery/ScreenProps'
+import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { renderScreen } from '../../testing/renderScreen'
 import { withSandbox } from '../../testing/sandbox'
 import { useWebSignIn, type WebSignIn, type WebSignInParams } from './useWebSignIn'

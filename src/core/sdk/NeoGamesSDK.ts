@@ -36,7 +36,8 @@ export class NeoGamesSDKInternal {
   async setupSdk() {
     if (!this._useNeoSDK || this._initialized) return
     this.settingUp ??= withoutFailure(async () => this.sdk?.setupSdk())
-    this._initialized = (await this.settingUp) ?? false
+    const isReady = await this.settingUp
+    this._initialized ||= isReady ?? false
     this.settingUp = undefined
   }
 

@@ -9,12 +9,14 @@ export type NestedTarget = {
   params?: object
 }
 
+/** Whether the tabs, and the screen's own tab, become the first screen around them. */
+type TabFlags = { initial?: boolean; tabInitial?: boolean }
+
 const getTabScreen = (
   tab: string,
   screen: string,
   params?: object,
-  initial = true,
-  tabInitial = false,
+  { initial = true, tabInitial = false }: TabFlags = {},
 ): RouteDescriptor => ({
   route: 'Home',
   params: {
@@ -26,8 +28,8 @@ const getTabScreen = (
 
 const tabScreen =
   (tab: string, firstScreen: string) =>
-  (screen = firstScreen, params?: object, initial?: boolean, tabInitial?: boolean) =>
-    getTabScreen(tab, screen, params, initial, tabInitial)
+  (screen = firstScreen, params?: object, flags?: TabFlags) =>
+    getTabScreen(tab, screen, params, flags)
 
 const drawerScreen =
   (drawerRoute: string, firstScreen: string) =>

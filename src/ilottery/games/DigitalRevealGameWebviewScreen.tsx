@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useRef, useState } from 'react'
-import type { ScreenProps } from '../ScreenProps'
+import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { PageCover } from '../webViews/PageCover'
 import type { WebViewComponentRef } from '../webViews/WebViewComponent'
 import { GameWebView, tellGame } from './GameWebView'

@@ -12,12 +12,7 @@ type Props = Omit<WebViewComponentProps, 'source'> & {
 
 /** The page of a small game. It calls the functions of `mvma`, and hears `tellGame`. */
 export const GameWebView = ({ gameUrl, mvma, ...props }: Props) => (
-  <WebViewComponent
-    {...props}
-    source={{ uri: gameUrl }}
-    mediaPlaybackRequiresUserAction={false}
-    mvma={{ ...withoutEffect, ...mvma }}
-  />
+  <WebViewComponent {...props} source={{ uri: gameUrl }} mvma={{ ...withoutEffect, ...mvma }} />
 )
 
 /** What games also tell. */

@@ -19,7 +19,6 @@ const events = new Map<unknown, GameEvent>([
 export const SGIDigitalRevealGameWebview = ({ gameUrl, gameEvents }: Props) => (
   <WebViewComponentDefaultPost
     source={{ uri: gameUrl }}
-    mediaPlaybackRequiresUserAction={false}
     onLoadStart={() => gameEvents.onGameReadyHandler?.()}
     onMessage={({ data: text }) => {
       const message = JSON.parse(text) as { type?: unknown; data?: unknown } | null

@@ -4,7 +4,7 @@ import { pageHeaders } from '../../core/site/trustedPages'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { ScanTicketFab } from '../../ui/ScanTicketFab'
 import { leave } from '../leave'
-import type { ScreenProps } from '../ScreenProps'
+import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { PageFrame } from '../webViews/PageFrame'
 import { VeskWebviewComponent } from '../webViews/VeskWebviewComponent'
 import { useWhiteList } from './useWhiteList'
@@ -32,7 +32,6 @@ export function BuyWebviewScreen({ navigation, route }: ScreenProps<Params>) {
         source={{ uri: address, headers: pageHeaders(address) }}
         disableCache
         whiteList={whiteList}
-        mediaPlaybackRequiresUserAction={false}
         onNavigationStateChange={({ url }) => openDetails(url)}
         mvma={{
           close: () => VESKSdkHelper.onClose(navigation),

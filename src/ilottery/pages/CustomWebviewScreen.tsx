@@ -8,7 +8,7 @@ import { openAddress } from '../../foundation/navigation/openAddress'
 import { inTime } from '../../platform/inTime'
 import { useAppDispatch } from '../../store/hooks'
 import { leave } from '../leave'
-import type { ScreenProps } from '../ScreenProps'
+import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { isWhitelistedPage } from '../webViews/isWhitelistedPage'
 import { PageFrame } from '../webViews/PageFrame'
 import { VeskWebviewComponent } from '../webViews/VeskWebviewComponent'
@@ -58,7 +58,6 @@ export function CustomWebviewScreen({ navigation, route }: ScreenProps<Params>) 
         }
         whiteList={key || isSitePage(address) ? whiteList : undefined}
         showNav={showNavigation}
-        mediaPlaybackRequiresUserAction={false}
         mvma={{
           close: () => VESKSdkHelper.onClose(navigation),
           error: (problem) => VESKSdkHelper.onError(problem),

@@ -1,7 +1,7 @@
 import { pageHeaders } from '../../core/site/trustedPages'
 import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
 import { leave } from '../leave'
-import type { ScreenProps } from '../ScreenProps'
+import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { PageFrame } from '../webViews/PageFrame'
 import { VeskWebviewComponent } from '../webViews/VeskWebviewComponent'
 import { gamePurchase } from './gamePurchase'
@@ -25,7 +25,6 @@ export function DrawGameDetailScreen({ navigation, route }: ScreenProps<Params>)
       <VeskWebviewComponent
         source={{ uri: url, headers: pageHeaders(url) }}
         whiteList={whiteList}
-        mediaPlaybackRequiresUserAction={false}
         mvma={{
           close: () => leave(navigation),
           error: (problem) => VESKSdkHelper.onError(problem),

@@ -17,7 +17,7 @@ import { inTime } from '../../platform/inTime'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { isLoggedInToNeo } from '../../store/slices/authentication'
 import { leave } from '../leave'
-import type { ScreenProps } from '../ScreenProps'
+import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import type { FrameworkPage } from '../webViews/frameworkAddress'
 import { nativeSwitches } from '../webViews/nativeSwitches'
 import type { NeoSessionStatus } from '../webViews/NeoSessionStatus'
@@ -131,7 +131,6 @@ function Widget({ navigation, route }: ScreenProps<Params>) {
         sessionToken={userToken}
         {...switches}
         triggerSessionDetails
-        mediaPlaybackRequiresUserAction={false}
         silentLogout={signsOut ? close : undefined}
         fwLoaded={() => {}}
         onSessionStatusUpdate={followSession}

@@ -13,7 +13,7 @@ import { getMediumEmphasis } from '../../ui/theme/emphasis'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 import { leave } from '../leave'
-import type { ScreenProps } from '../ScreenProps'
+import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import type { OpenPageRequest } from './GetOpenPageObject'
 import { VeskOpenPageUrl } from './VeskOpenPageUrl'
 

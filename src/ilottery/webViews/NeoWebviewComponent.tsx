@@ -15,10 +15,7 @@ import {
 
 type Props = FrameworkPage &
   NeoCallbacks &
-  Pick<
-    WebViewComponentProps,
-    'mvma' | 'showNav' | 'isReady' | 'mediaPlaybackRequiresUserAction'
-  > & {
+  Pick<WebViewComponentProps, 'mvma' | 'showNav' | 'isReady'> & {
     /** Signs the player out at the vendor before a widget shows, and is called after that. */
     silentLogout?: () => void
     /** Signs the player out at the vendor, and is called with that. */
@@ -143,7 +140,6 @@ export function NeoWebviewComponent(props: Props) {
       ref={view}
       mvma={props.mvma}
       showNav={props.showNav}
-      mediaPlaybackRequiresUserAction={props.mediaPlaybackRequiresUserAction}
       source={{ uri: buildWidgetURL(props, silentLogout !== undefined) }}
       isTrusted={isFrameworkPage}
       isReady={isReady && loaded}

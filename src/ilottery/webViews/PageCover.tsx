@@ -9,7 +9,7 @@ import { Text } from '../../ui/Text'
 import { getMediumEmphasis } from '../../ui/theme/emphasis'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
-import { useIsOffline } from './useIsOffline'
+import { useIsConnected } from '../../ui/useIsConnected'
 
 type Props = { hasFailed: boolean; onRetry: () => void }
 
@@ -17,7 +17,7 @@ type Props = { hasFailed: boolean; onRetry: () => void }
 export function PageCover({ hasFailed, onRetry }: Props) {
   const { colors } = useTheme()
   const [attempt, setAttempt] = useState(0)
-  const isOffline = useIsOffline()
+  const isOffline = useIsConnected() === false
   const retry = () => {
     setAttempt(attempt + 1)
     onRetry()

@@ -118,6 +118,7 @@ export function WebViewComponent({
       <View style={styles.whole}>
         {shown && (
           <WebView
+            mediaPlaybackRequiresUserAction={false}
             {...props}
             {...observers}
             ref={view}

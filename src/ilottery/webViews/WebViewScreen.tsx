@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { pageHeaders } from '../../core/site/trustedPages'
 import { leave } from '../leave'
-import type { ScreenProps } from '../ScreenProps'
+import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { openOtherApp } from './openOtherApp'
 import { PageFrame } from './PageFrame'
 import { WebViewComponent } from './WebViewComponent'
@@ -46,7 +46,6 @@ export function WebViewScreen({ navigation, route }: ScreenProps<Params>) {
         externalRegex={externalRegex}
         isHtml={isHtml}
         showNav={showNavigation}
-        mediaPlaybackRequiresUserAction={false}
         onShouldStartLoadWithRequest={(request) => !openOtherApp(request.url)}
       />
     </PageFrame>

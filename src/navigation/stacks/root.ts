@@ -5,7 +5,7 @@ import type { ScreenName } from '../screens'
 import { stackOf } from '../stackOf'
 import { KenoStackNavigator, UploadPhotoNavigator } from './drawerPages'
 import { DrawGameStackNavigator } from './purchases'
-import { JoinRegisterStack, JoinStack, SignInStack } from './signIn'
+import { JoinRegisterStack, JoinStack, signInScreen, SignInStack } from './signIn'
 import { BuyStackNavigator } from './tabs'
 import { TicketEntryNavigator, TicketScannerNavigator } from './tickets'
 import { webPage } from './webPage'
@@ -33,7 +33,7 @@ export const WatchVideoWebViewStackNavigator = stackOf(backHeader, {
 export const rootRoutes = ({ has }: Situation): Routes => {
   const hasPreSignIn = has('PRE_SIGNIN')
   const signIn: Route = {
-    screen: has('NEO_SSO_LOGIN') ? 'LoginScreen' : 'LoginWebviewScreen',
+    screen: signInScreen(has),
     params: { hasPreSignIn },
   }
 

@@ -1,6 +1,7 @@
 import { NavigationUtil as RouteBuilders } from '../../foundation/navigation/routeBuilders'
 import { customHeader } from '../../ui/header/customHeader'
 import { closeHeader } from '../../ui/header/headerKinds'
+import type { Situation } from '../Route'
 import { stackOf } from '../stackOf'
 import { webPage } from './webPage'
 
@@ -18,9 +19,13 @@ const homeHeader = () => {
   })
 }
 
+/** A form of the app's own, or the site's page. */
+export const signInScreen = (has: Situation['has']) =>
+  has('NEO_SSO_LOGIN') ? 'LoginScreen' : 'LoginWebviewScreen'
+
 export const SignInStack = stackOf(homeHeader, ({ has, route }) => ({
   LoginWebviewScreen: {
-    screen: has('NEO_SSO_LOGIN') ? 'LoginScreen' : 'LoginWebviewScreen',
+    screen: signInScreen(has),
     title: 'Sign In',
     params: { ...webPage, title: 'Sign In', redirect: route },
     options,

@@ -7,6 +7,8 @@ import { constants } from '../../foundation/config/constants'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { requestChanges } from '../requestChanges'
+import { sameChange } from '../sameChange'
 import type { RootState } from '../types'
 
 export const SESSION_PERMISSIONS = 'authentication/SESSION_PERMISSIONS' as const
@@ -68,8 +70,12 @@ const withTokens = ({ authTokens }: AuthenticationState, vendor: Vendors, tokens
   authTokens: { ...authTokens, [vendor]: tokens },
 })
 
-const busy = () => ({ loading: true })
-const done = () => ({ loading: false })
+const mails = [
+  types.SEND_PASSWORD_RESET_INSTRUCTIONS,
+  types.SEND_ACCOUNT_ACTIVATION_INSTRUCTIONS,
+] as const
+
+const { requestPhases } = requestChanges(initialState)
 
 export const authentication = createReducer(initialState, {
   [REQUEST(types.LOGIN)]: () => ({ additionalDetails: undefined, authenticating: true }),
@@ -88,19 +94,10 @@ export const authentication = createReducer(initialState, {
     rememberMe: constants.REMEMBER_ME,
   }),
 
-  [REQUEST(types.GET_ACCOUNT)]: busy,
+  ...requestPhases([types.GET_ACCOUNT, ...mails]),
   [SUCCESS(types.GET_ACCOUNT)]: (_, account: UserProfile) => ({ loading: false, account }),
-  [FAILURE(types.GET_ACCOUNT)]: (_, errorMessage: ApiRejection) => ({
-    loading: false,
-    errorMessage,
-  }),
-
-  [REQUEST(types.SEND_PASSWORD_RESET_INSTRUCTIONS)]: busy,
-  [SUCCESS(types.SEND_PASSWORD_RESET_INSTRUCTIONS)]: done,
-  [FAILURE(types.SEND_PASSWORD_RESET_INSTRUCTIONS)]: done,
-  [REQUEST(types.SEND_ACCOUNT_ACTIVATION_INSTRUCTIONS)]: busy,
-  [SUCCESS(types.SEND_ACCOUNT_ACTIVATION_INSTRUCTIONS)]: done,
-  [FAILURE(types.SEND_ACCOUNT_ACTIVATION_INSTRUCTIONS)]: done,
+  // A dialog tells why a mail was not sent.
+  ...sameChange([...mails.map(SUCCESS), ...mails.map(FAILURE)], () => ({ loading: false })),
 
   [types.RESET_AUTHENTICATION]: { replaceBy: initialState },
   [types.RESET_AUTHENTICATION_KEEP_ROUTE]: ({ route, routeParams }) => ({
@@ -151,6 +148,3 @@ export const isLoggedIn = ({ authentication: { authTokens } }: SignInState) =>
 
 export const isLoggedInToNeo = ({ authentication: { authTokens } }: SignInState) =>
   !!(authTokens?.neo?.userToken && authTokens.neo.userKey)
-
-export const isLoggedInToLottery = ({ authentication: { authTokens } }: SignInState) =>
-  !!authTokens?.lottery?.userToken

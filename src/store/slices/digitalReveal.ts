@@ -28,7 +28,7 @@ export const initialState = (): DigitalRevealState => ({
 })
 
 const all = Object.values(actions)
-const { requestPhases } = requestChanges(initialState)
+const { failed, requestPhases } = requestChanges(initialState)
 
 export const digitalReveal = createReducer(initialState, {
   ...requestPhases(all),
@@ -37,9 +37,5 @@ export const digitalReveal = createReducer(initialState, {
     canStartDigitalRevealGame: true,
     digitalRevealGame,
   })),
-  [FAILURE(actions.START_GAME)]: (_, errorMessage: ApiRejection) => ({
-    loading: false,
-    errorMessage,
-    canStartDigitalRevealGame: false,
-  }),
+  [FAILURE(actions.START_GAME)]: failed('canStartDigitalRevealGame'),
 })

@@ -13,6 +13,7 @@ import type { Page } from '../../core/services/page'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { requestChanges } from '../requestChanges'
 
 export const PUBLISHED_SCRATCH_OFF_GAMES = 'games/PUBLISHED_SCRATCH_OFF_GAMES' as const
 export const PUBLISHED_EINSTANT_GAMES = 'games/PUBLISHED_EINSTANT_GAMES' as const
@@ -76,7 +77,7 @@ type Phases<Type extends string, Rows> = Record<`${Type}_PENDING`, () => Fields>
   Record<`${Type}_FULFILLED`, (_: HomePageState, rows: Rows) => Fields> &
   Record<`${Type}_REJECTED`, (_: HomePageState, errorMessage: ApiRejection) => Fields>
 
-/** The three phases of a list: a failure empties it. */
+/** The three phases of a list with a flag of its own, or none: a failure empties it. */
 function phasesOf<Type extends string, List extends keyof HomePageState>(
   type: Type,
   list: List,
@@ -99,16 +100,21 @@ function phasesOf<Type extends string, List extends keyof HomePageState>(
   return phases as Phases<Type, HomePageState[List]>
 }
 
+const { failed, loaded, requestPhases, storeIn } = requestChanges(initialState)
+
 type GamesPage = { parsedGames: GamesList; page: Page }
 
 export const homePage = createReducer(initialState, {
-  ...phasesOf(PUBLISHED_DRAW_GAMES, 'drawGames', 'loading'),
+  ...requestPhases([PUBLISHED_DRAW_GAMES, FETCH_LATEST_JACKPOT_RESULTS]),
   [SUCCESS(PUBLISHED_DRAW_GAMES)]: (_, { parsedGames, page }: GamesPage) => ({
-    loading: false,
+    ...loaded(),
     drawGames: parsedGames,
     page,
-    errorMessage: undefined,
   }),
+  [FAILURE(PUBLISHED_DRAW_GAMES)]: failed('drawGames'),
+  // After a failure the last known jackpots are better than none.
+  [SUCCESS(FETCH_LATEST_JACKPOT_RESULTS)]: storeIn('latestJackpotResults'),
+
   ...phasesOf(PUBLISHED_SCRATCH_OFF_GAMES, 'scratchOffGames', 'loadingScratchOffs'),
   [SUCCESS(PUBLISHED_SCRATCH_OFF_GAMES)]: (_, { parsedGames, page }: GamesPage) => ({
     loadingScratchOffs: false,
@@ -122,12 +128,6 @@ export const homePage = createReducer(initialState, {
   ...phasesOf(PUBLISHED_NEO_JACKPOT_GAMES, 'neoJackPotGames', 'loadingNeoJackPotGames'),
   ...phasesOf(PUBLISHED_IWG_JACKPOT_GAMES, 'iwgJackpot', 'loadingIwgJackPotGames'),
   ...phasesOf(PUBLISHED_PJP_NAMES, 'pjps'),
-  ...phasesOf(FETCH_LATEST_JACKPOT_RESULTS, 'latestJackpotResults', 'loading'),
-  // The last known jackpots are better than none.
-  [FAILURE(FETCH_LATEST_JACKPOT_RESULTS)]: (_, errorMessage: ApiRejection) => ({
-    loading: false,
-    errorMessage,
-  }),
   [RESET_STATE]: () => ({
     loading: false,
     loadingScratchOffs: false,

@@ -1,11 +1,13 @@
-import { screen, waitFor } from '@testing-library/react'
+import { screen, waitFor, within } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import type { DigitalRevealToken } from '../../core/models/tickets/TicketSubmissionPrizeDTO'
 import { constants } from '../../foundation/config/constants'
 import { getTicketTab } from '../../foundation/config/getTicketTab'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { initialState, type AuthenticationState } from '../../store/slices/authentication'
+import { toggleSystemUnavailableModal } from '../../store/slices/appEvent'
 import { initialState as emptyForm } from '../../store/slices/ticket'
+import { endAnimations } from '../../testing/endAnimations'
 import { renderScreen } from '../../testing/renderScreen'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
@@ -58,6 +60,7 @@ test('a ticket is typed and sent by keyboard alone, and sent once', async () => 
   await userEvent.click(field('Ticket Number'))
   await userEvent.keyboard(ticketNumber + validationCode)
   expect(field('Ticket Number').value).toBe('412-000123-001')
+  expect(field('Ticket Number').type).toBe('tel')
 
   await userEvent.keyboard('{Enter}')
   await userEvent.type(field('Entry Code'), '{Enter}')
@@ -86,9 +89,13 @@ test('a ticket whose answer got lost can be tried again, and then counts as ente
   jest.spyOn(console, 'error').mockImplementation() // The browser tells of the lost connection
   sandbox.fail({ path: '/ticket-entries', cut: true })
   await pasteTicket('412007312018')
+  const typed = field('Ticket Number')
   await userEvent.click(submit())
   await screen.findByText('Ticket entry is currently unavailable. Please try again later.')
   await pressOk()
+  // Fields begin anew only after a ticket that was entered.
+  expect(field('Ticket Number')).toBe(typed)
+  expect(typed.value).toBe('412-007312-018')
   sandbox.clearFaults()
 
   // That of the sandbox has been entered by this player.
@@ -96,6 +103,31 @@ test('a ticket whose answer got lost can be tried again, and then counts as ente
   await screen.findByText('This ticket has been previously entered into your account.')
   await pressOk()
   expect(store.getState().ticket).toMatchObject({ ticketNumber: '', errorMessage: null })
+})
+
+test('an outage, which has a dialog of its own, leaves what was typed', async () => {
+  const { store } = await openScreen()
+  sandbox.fail({ path: '/ticket-entries', delayMs: 100, cut: true })
+  jest.spyOn(console, 'error').mockImplementation() // The browser tells of the lost connection
+  await pasteTicket()
+  await userEvent.click(submit())
+  store.dispatch(toggleSystemUnavailableModal({ visibility: true }))
+  await waitFor(() => expect(store.getState().ticket.loading).toBe(false))
+  await waitFor(() => expect(submit()).toHaveProperty('disabled', false))
+  expect(screen.queryByRole('dialog')).toBeNull()
+  expect(field('Ticket Number').value).toBe('412-000123-001')
+})
+
+test("the ticket's picture shows where the numbers stand", async () => {
+  await openScreen()
+  await userEvent.click(screen.getAllByText('Where do I find these numbers?')[0]!)
+  const dialog = within(screen.getByRole('dialog', { name: 'Sample ticket' }))
+  expect(dialog.getByRole('img')).toHaveProperty('src', expect.stringMatching(/scratch-ticket/))
+  await userEvent.click(dialog.getByRole('button'))
+  await waitFor(() => {
+    endAnimations()
+    expect(screen.queryByRole('dialog')).toBeNull()
+  })
 })
 
 test('a ticket that earned nothing does not hide why the next one is refused', async () => {

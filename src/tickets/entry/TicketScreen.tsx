@@ -4,7 +4,7 @@ import { navigateWhenAuthenticated, type Navigator } from '../../actions/signIn/
 import { fetchGameIdsByGameType } from '../../actions/tickets/entry'
 import { constants } from '../../foundation/config/constants'
 import { translate } from '../../foundation/strings/i18n'
-import type { ScreenProps } from '../../ilottery/ScreenProps'
+import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { isLoggedIn } from '../../store/slices/authentication'
 import type { Thunk } from '../../store/types'

@@ -106,7 +106,7 @@ function EntryWithSwitch({
           <Text style={{ color: colors.primary }}>
             {`${amount} ${amount > 1 ? 'Entries' : 'Entry'}  `}
           </Text>
-          {draw?.draw ? appDates.formatMonthDayCommaYear(draw.draw) : 'TBD'}
+          {draw?.draw ? unbroken(appDates.formatMonthDayCommaYear(draw.draw)) : 'TBD'}
         </Text>
       </View>
       {canChoose && (
@@ -124,6 +124,9 @@ function EntryWithSwitch({
     </View>
   )
 }
+
+/** Beside a large number the date goes to the next line as a whole. */
+const unbroken = (text: string) => text.replaceAll(' ', '\u00a0')
 
 /** Until the caller moves it, the switch follows the player's choice, or else the drawing's rule. */
 function useSwitch(entry: TicketSubmissionPrizeDTO, preference?: PrizeOptOut) {

@@ -1,6 +1,7 @@
 import { screen, waitFor, within } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { enterTicket } from '../../actions/tickets/entry'
+import type { SuperBonus } from '../../core/models/tickets/TicketSubmissionPrizeDTO'
 import { constants } from '../../foundation/config/constants'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import type { DigitalRevealGame } from '../../ilottery/games/DigitalRevealGameWebviewScreen'
@@ -8,7 +9,7 @@ import { endAnimations } from '../../testing/endAnimations'
 import { renderScreen } from '../../testing/renderScreen'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
-import { entries } from '../../testing/ticketPrizes'
+import { entries, points } from '../../testing/ticketPrizes'
 import { TicketEntryModal } from './TicketEntryModal'
 import { useTicketResult } from './useTicketResult'
 
@@ -183,4 +184,25 @@ test('a Super Bonus is announced though its drawing has neither name nor number'
   await press('OK')
   await screen.findByText('Super Bonus Entries')
   expect(screen.queryByText(/null/)).toBeNull()
+})
+
+test('a Super Bonus whose drawing never comes can be left with a second OK', async () => {
+  jest.replaceProperty(constants, 'SHOW_SUPER_BONUS_MODAL', false)
+  sandbox.fail({ path: '/additional-information', status: 503 })
+  await enter('008')
+  await press('OK')
+  screen.getByText('2nd Chance Entries')
+  await press('OK')
+  await closed()
+})
+
+test('a Super Bonus that is not to be told leaves nobody without a way out', async () => {
+  jest.replaceProperty(constants, 'SHOW_SUPER_BONUS_MODAL', true)
+  const awarded = { externalId: '31', prizeAwarded: true } as SuperBonus
+  const prizes = [points(10, { superBonuses: [] }), entries(5, { superBonuses: [awarded] })]
+  sandbox.fail({ path: '/manual', status: 200, body: { gameNumber: '412', prizes } })
+  const { store } = await enter('008')
+  await press('OK')
+  await closed()
+  expect(store.getState().ticket.prizes).toHaveLength(0)
 })

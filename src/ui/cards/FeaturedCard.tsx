@@ -88,9 +88,7 @@ export const FeaturedCard = drawnOnChange(function FeaturedCard({
         accessibilityLabel={title || accessibilityLabel || kind}
         testID={partLabels({ testID }, kind).testID}
       >
-        {!disableCardContent && (
-          <FeaturedText data={data} accessibilityLabel={accessibilityLabel} testID={testID} />
-        )}
+        {!disableCardContent && <FeaturedText data={data} testID={testID} />}
       </Card>
       {bonusBadge && <CardBadge {...bonusBadge} />}
       {badge && <CardBadge {...badge} />}
@@ -98,7 +96,7 @@ export const FeaturedCard = drawnOnChange(function FeaturedCard({
   )
 })
 
-type TextProps = Pick<Props, 'data' | 'accessibilityLabel' | 'testID'>
+type TextProps = Pick<Props, 'data' | 'testID'>
 
 function FeaturedText({ data, testID }: TextProps) {
   const theme = useTheme()

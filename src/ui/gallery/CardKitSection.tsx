@@ -15,7 +15,9 @@ import { CardList } from './CardList'
 import { Example } from './Example'
 import { FeaturedCardExamples } from './FeaturedCardExamples'
 import { RewardCardExamples } from './RewardCardExamples'
-const lost = 'http://localhost:1/lost.png'
+
+// No picture, and no request whose failure the console would report.
+const lost = 'data:image/png;base64,AAAA'
 
 export function CardKitSection() {
   const { colors } = useTheme()

@@ -1,4 +1,4 @@
-import { useState, type ComponentProps } from 'react'
+import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '../Button'
 import { ErrorModal } from '../dialogs/ErrorModal'
@@ -9,6 +9,7 @@ import { Text } from '../Text'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { Example } from './Example'
+import { useOpeners } from './useOpeners'
 
 const failures: Record<string, ComponentProps<typeof ErrorModal>> = {
   'A failure': { title: 'Error', reason: 'error.unavailable.text' },
@@ -27,24 +28,18 @@ const questions = {
 
 export function DialogSection() {
   const { colors } = useTheme()
-  const [shown, setShown] = useState('')
-  const hide = () => setShown('')
-  const button = (name: string) => (
-    <Button key={name} size="text" onPress={() => setShown(name)}>
-      {name}
-    </Button>
-  )
+  const { shown, hide, openers } = useOpeners()
 
   return (
     <>
       <Example caption="ErrorModal">
-        {Object.keys(failures).map(button)}
+        {openers(failures)}
         {Object.entries(failures).map(([name, props]) => (
           <ErrorModal key={name} isVisible={shown === name} onPress={hide} {...props} />
         ))}
       </Example>
       <Example caption="Popup">
-        {Object.keys(questions).map(button)}
+        {openers(questions)}
         {Object.entries(questions).map(([name, question]) => (
           <Popup key={name} isVisible={shown === name} onClose={hide} accessibilityLabel={name}>
             <View style={styles.question}>

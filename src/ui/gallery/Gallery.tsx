@@ -68,7 +68,11 @@ export function Gallery() {
         <ThemeProvider>
           <NavigationContainer documentTitle={{ enabled: false }}>
             <View style={[styles.header, { backgroundColor: colors.primary }]}>
-              <Text role="heading" style={[typography().h6, { color: colors.headerTextColor }]}>
+              <Text
+                role="heading"
+                numberOfLines={1}
+                style={[typography().h6, styles.name, { color: colors.headerTextColor }]}
+              >
                 {name ?? 'components'}
               </Text>
               <View style={styles.buttons}>
@@ -122,6 +126,7 @@ const styles = StyleSheet.create({
     height: 56,
     paddingHorizontal: spacingVariables.hs2,
   },
+  name: { flexShrink: 1 },
   buttons: { flexDirection: 'row' },
   content: { gap: spacingVariables.vs3, padding: spacingVariables.hs2 },
 })

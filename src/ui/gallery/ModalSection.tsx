@@ -1,9 +1,9 @@
-import { useState, type ComponentProps } from 'react'
-import { Button } from '../Button'
+import type { ComponentProps } from 'react'
 import { EarnPointsModal } from '../modals/EarnPointsModal'
 import { ImageModal } from '../modals/ImageModal'
 import { MessageModal } from '../modals/MessageModal'
 import { Example } from './Example'
+import { useOpeners } from './useOpeners'
 
 const earned: Record<string, Partial<ComponentProps<typeof EarnPointsModal>>> = {
   'Activity completed': { title: 'earnModal.title', pointEarned: 250 },
@@ -64,24 +64,18 @@ const pictures = {
 }
 
 export function ModalSection() {
-  const [shown, setShown] = useState('')
-  const hide = () => setShown('')
-  const button = (name: string) => (
-    <Button key={name} size="text" onPress={() => setShown(name)}>
-      {name}
-    </Button>
-  )
+  const { shown, hide, openers } = useOpeners()
 
   return (
     <>
       <Example caption="EarnPointsModal">
-        {Object.keys(earned).map(button)}
+        {openers(earned)}
         {Object.entries(earned).map(([name, props]) => (
           <EarnPointsModal key={name} isVisible={shown === name} onPress={hide} {...props} />
         ))}
       </Example>
       <Example caption="MessageModal">
-        {Object.keys(questions).map(button)}
+        {openers(questions)}
         {Object.entries(questions).map(([name, { captions, ...texts }]) => (
           <MessageModal
             key={name}
@@ -93,7 +87,7 @@ export function ModalSection() {
         ))}
       </Example>
       <Example caption="ImageModal">
-        {Object.keys(pictures).map(button)}
+        {openers(pictures)}
         {Object.entries(pictures).map(([name, uri]) => (
           <ImageModal key={name} isVisible={shown === name} onPress={hide} image={{ uri }} />
         ))}

@@ -9,7 +9,7 @@ import { spacingVariables } from '../theme/variables'
 import { createMediaURL } from '../../core/services/createMediaURL'
 import { Example } from './Example'
 const found = { uri: createMediaURL('reward-coffee-mug-square.png') }
-const lost = { uri: 'http://localhost:1/lost.png' }
+const lost = { uri: 'data:image/png;base64,AAAA' }
 
 const drawing = [
   { label: 'Entry Start Date', value: 'Jan 01, 2027' },

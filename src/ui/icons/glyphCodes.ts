@@ -140,6 +140,7 @@ export const glyphCodes = {
   twitter: 0xe962,
   youtube: 0xe963,
   web: 0xe964,
+  newspaper: 0xe965,
 }
 
 export type GlyphName = keyof typeof glyphCodes

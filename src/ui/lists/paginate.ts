@@ -12,7 +12,7 @@ export type Pages = {
 }
 
 /** A page button, or a "..." for the pages from this one on. */
-export type PageElement = { kind: 'page' | 'ellipsis'; index: number }
+type PageElement = { kind: 'page' | 'ellipsis'; index: number }
 
 /** What stands between "PREV" and "NEXT". */
 export function paginate(pages: Pages): PageElement[] {
