@@ -42,7 +42,7 @@ test('an update that is due keeps the app closed, and maintenance comes before i
     MAINTENANCE_CONFIG: JSON.stringify({ enabled: true, message: 'Back at noon.', ...window }),
   })
   const page = await openApp()
-  await page.getByText('Back at noon.').waitFor()
+  await dialogs(page).getByText('Back at noon.').waitFor()
   assert.equal(await dialogs(page).count(), 1)
 
   sandbox.setRemoteConfig({ MAINTENANCE_CONFIG: '{}' })
