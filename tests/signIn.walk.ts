@@ -36,7 +36,7 @@ describe('a signed-in player', () => {
     sandbox.fail({ path: '/Logout', cut: true })
     await signOut(page)
     await page.evaluate(() => appStore.persistentStore.flush())
-    assert.doesNotMatch(await page.evaluate(() => document.cookie), /token=/)
+    await page.waitForFunction(() => !document.cookie.includes('token='))
 
     sandbox.clearFaults()
     await page.reload()
