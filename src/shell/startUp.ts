@@ -6,6 +6,7 @@ import { RemoteConstants } from '../foundation/config/RemoteConstants'
 import { errorService } from '../foundation/errorService'
 import { hideSplash } from '../platform/splash'
 import type { Thunk } from '../store/types'
+import { afterFirstScreen } from './afterFirstScreen'
 import { appsFlyerInitialize } from './appsFlyer'
 import { createSession } from './session/createSession'
 import { keepAlive } from './session/keepAlive'
@@ -25,6 +26,7 @@ export const startUp = (): Thunk<() => void> => (dispatch, getState) => {
 
   const steps: (() => unknown)[] = [
     hideSplash,
+    afterFirstScreen,
     () => void appsFlyerInitialize().catch(errorService.logException),
     checkMaintenanceConfig,
     () => dispatch(getFeatureFlags()),

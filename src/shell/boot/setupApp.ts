@@ -1,17 +1,12 @@
 import { constants } from '../../foundation/config/constants'
 import { getTicketTab } from '../../foundation/config/getTicketTab'
-import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
-import { deviceInfo } from '../../platform/deviceInfo'
-import { remoteConfig } from '../../platform/remoteConfig'
 import type { ResponseInterceptor } from '../../platform/http'
 import { registerAppBoot } from './registerAppBoot'
+import { setupVendorSdk } from './setupVendorSdk'
 
 /** Makes the app's own choices and boots it; afterwards every back end can be called. */
 export async function setupApp(isDark: boolean, responseInterceptor: ResponseInterceptor) {
   constants.TICKET_TABS_DATA = getTicketTab()
-  const os = deviceInfo.os === 'android' ? 'ANDROID' : 'IOS'
-  NeoGamesSDK.setUseNeoSDK(remoteConfig.getBoolean(`USE_NEO_NATIVE_SDK_${os}`))
-  // The first screen waits for the vendor's: they get ready while the app boots.
-  void NeoGamesSDK.setupSdk()
+  setupVendorSdk()
   await registerAppBoot(isDark, responseInterceptor)
 }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react'
 import { registerDevice } from '../../actions/device'
+import { afterFirstScreen } from '../afterFirstScreen'
 
 type Props = { onReady: () => void; children?: ReactNode }
 
@@ -8,7 +9,9 @@ export function AppDeviceHandler({ onReady, children }: Props) {
   const tellReady = useEffectEvent(onReady)
 
   useEffect(() => {
-    void registerDevice().then(() => tellReady())
+    void afterFirstScreen()
+      .then(registerDevice)
+      .then(() => tellReady())
   }, [])
 
   return children
