@@ -8,10 +8,12 @@ import { bundlePage } from './bundlePage.ts'
 import { startGallery } from './gallery.ts'
 
 const warmUps = 3
-const rounds = 9
+const rounds = 25
+const news = 'first tab at '
 
 await buildApp('web')
 const empty = await measureStart(await bundlePage('empty', 'scripts/EmptyApp.tsx'))
+const navigators = await measureStart(await bundlePage('navigators', 'scripts/EmptyNavigators.tsx'))
 const app = await measureStart(`${distFolder}/web`)
 const longestFrame = await measureScrolling()
 await closeBrowser()
@@ -20,7 +22,8 @@ console.log(
   `browser bundle, compressed   ${Math.round(compressedSize(`${distFolder}/web`) / 1000)} KB`,
 )
 console.log(`from address to first tab    ${app} ms`)
-console.log(`the same for an empty app    ${empty} ms`)
+console.log(`  its navigators alone       ${navigators} ms`)
+console.log(`  an empty app               ${empty} ms`)
 console.log(`longest frame, 1,000 cards   ${longestFrame} ms (smooth up to 50)`)
 process.exit()
 
@@ -28,17 +31,30 @@ process.exit()
 async function measureStart(appFolder: string) {
   const sandbox = await startSandbox({ appFolder })
   const page = await openPage(sandbox.address)
+  await page.addInitScript(tellFirstTab, news)
   const times: number[] = []
   for (let round = -warmUps; round < rounds; round++) {
     await page.goto('about:blank')
-    const start = performance.now()
-    await page.goto(sandbox.address)
-    await page.getByRole('tab').first().waitFor()
-    if (round >= 0) times.push(Math.round(performance.now() - start))
+    const start = performance.timeOrigin + performance.now()
+    const [message] = await Promise.all([
+      page.waitForEvent('console', (one) => one.text().startsWith(news)),
+      page.goto(sandbox.address),
+    ])
+    if (round >= 0) times.push(Math.round(Number(message.text().slice(news.length)) - start))
   }
   await page.context().close()
   await sandbox.stop()
   return times.toSorted((a, b) => a - b)[Math.floor(rounds / 2)]
+}
+
+/** Runs in the page: looking for the tab from outside would keep the page busy for some 40 ms. */
+function tellFirstTab(news: string) {
+  const observer = new MutationObserver(() => {
+    if (!document.querySelector('[role=tab]')) return
+    observer.disconnect()
+    console.info(news + (performance.timeOrigin + performance.now()))
+  })
+  observer.observe(document, { childList: true, subtree: true })
 }
 
 /** The longest wait for a frame while the gallery's long list of cards scrolls by. */

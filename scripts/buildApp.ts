@@ -14,6 +14,7 @@ const sources = [
   'metro.config.js',
   'index.ts',
   'scripts/EmptyApp.tsx',
+  'scripts/EmptyNavigators.tsx',
   'package-lock.json',
 ]
 
