@@ -29,6 +29,9 @@ export class Reply {
   }
 }
 
+export const htmlReply = (text: string, headers: Reply['headers'] = {}) =>
+  new Reply(200, text, { 'content-type': 'text/html; charset=utf-8', ...headers })
+
 /** Answers the JSON body for status 200, or a `Reply`; `undefined` gives an empty body. */
 export type Handler = (request: SandboxRequest, world: World) => unknown
 

@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises'
-import { Reply } from './http.ts'
+import { htmlReply, Reply } from './http.ts'
 import { serveFile } from './serveFile.ts'
 
 /** A file of the browser build; any other path gets the page, with the settings written into it. */
@@ -11,7 +11,5 @@ export async function serveApp(folder: string, path: string, settings: Record<st
   const page = await readFile(`${folder}/index.html`, 'utf8').catch(() => undefined)
   if (!page) return new Reply(404, `There is no ${path} here.`)
   const script = `<script>globalThis.__BUILD_SETTINGS__=${JSON.stringify(settings)}</script>`
-  return new Reply(200, page.replace('<head>', `<head>${script}`), {
-    'content-type': 'text/html; charset=utf-8',
-  })
+  return htmlReply(page.replace('<head>', `<head>${script}`))
 }

@@ -12,9 +12,6 @@ const sources = [
   'app.config.ts',
   'babel.config.js',
   'metro.config.js',
-  'index.ts',
-  'scripts/EmptyApp.tsx',
-  'scripts/EmptyNavigators.tsx',
   'package-lock.json',
 ]
 
@@ -28,9 +25,13 @@ export const buildApp = (platform: AppPlatform) =>
   )
 
 /** Builds into a folder, unless what lies there was made from the same files. */
-export async function buildInto(folder: string, build: (folder: string) => Promise<void>) {
+export async function buildInto(
+  folder: string,
+  build: (folder: string) => Promise<void>,
+  entry = 'index.ts',
+) {
   const stamp = `${folder}/.made-from`
-  const now = fingerprint()
+  const now = fingerprint(entry)
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === now) return
 
   // An interrupted build must not pass for a finished one.
@@ -46,7 +47,7 @@ export async function runExpo(args: string[]) {
   if (!succeeded) throw new Error(output)
 }
 
-function fingerprint() {
+function fingerprint(entry: string) {
   // The variables that app.config.ts reads.
   const names = [
     'CLIENT',
@@ -58,7 +59,7 @@ function fingerprint() {
   const variables = names.map((name) => process.env[name])
   const hash = createHash('sha256').update(JSON.stringify(variables))
 
-  for (const path of globSync(sources.flatMap((one) => [one, `${one}/**`])).sort()) {
+  for (const path of globSync([...sources, entry].flatMap((one) => [one, `${one}/**`])).sort()) {
     const stats = statSync(path)
     if (stats.isFile() && !path.includes('.test.')) {
       hash.update(`${path} ${stats.mtimeMs} ${stats.size}\n`)

@@ -5,7 +5,7 @@ import { buildInto, distFolder, runExpo } from './buildApp.ts'
 /** Bundles a page of its own, beside the app, into `dist/<name>`. */
 export async function bundlePage(name: string, entry: string) {
   const folder = `${distFolder}/${name}`
-  await buildInto(folder, () => bundle(folder, name, entry))
+  await buildInto(folder, () => bundle(folder, name, entry), entry)
   return folder
 }
 

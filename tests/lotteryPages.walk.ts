@@ -6,8 +6,6 @@ import { openSignIn, rememberRoute, sendForm, signIn } from './signIn.ts'
 import { header, tab } from './tabs.ts'
 import { withSandbox } from './withSandbox.ts'
 
-declare const ReactNativeWebView: { postMessage(text: string): void }
-
 const sandbox = withSandbox()
 
 /** Opens the app, with or without the vendor's own screens. */

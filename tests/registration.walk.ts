@@ -39,17 +39,14 @@ describe('whom the vendor does not know registers there', () => {
     await signInAtSite(page, 'newcomer')
     await inPage(page).getByLabel('Mobile phone').waitFor()
     await page.frames()[1]!.evaluate(() => {
-      const { ReactNativeWebView: app } = globalThis as never as { ReactNativeWebView: App }
-      const tell = app.postMessage
-      app.postMessage = (text) =>
+      const tell = ReactNativeWebView.postMessage
+      ReactNativeWebView.postMessage = (text) =>
         void setTimeout(tell, text.includes('onSessionStatusUpdate') ? 800 : 0, text)
     })
     await registerAtVendor(page)
     await tab(page, 'Profile Tab').waitFor()
   })
 })
-
-type App = { postMessage: (text: string) => void }
 
 test('a new player registers at the site and at the vendor', async () => {
   const page = await openWith('NEO_WEB_API,NEO_SSO_LOGIN', sandbox)

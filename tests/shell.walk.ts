@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { openPage } from './browser.ts'
 import { sendForm, signIn } from './signIn.ts'
-import { header, seeTabs, tab } from './tabs.ts'
+import { header, press, seeTabs, tab } from './tabs.ts'
 import { withSandbox } from './withSandbox.ts'
 
 const sandbox = withSandbox()
@@ -20,7 +20,6 @@ async function openApp() {
   return page
 }
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const dialogs = (page: Page) => page.getByRole('dialog')
 
 test('a push message opens the app on its page, for a signed-out player after the sign-in', async () => {

@@ -1,15 +1,10 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
-import type { Page } from 'playwright-core'
 import { goToReward, inPage, openWith, readState, sees, signInAtSite, takeBonus } from './signIn.ts'
-import { header, tab } from './tabs.ts'
+import { header, press, tab } from './tabs.ts'
 import { withSandbox } from './withSandbox.ts'
 
-declare const ReactNativeWebView: { postMessage: (text: string) => void }
-
 const sandbox = withSandbox()
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 
 describe("the sign-in on the lottery's own page", () => {
   for (const [way, flags] of [

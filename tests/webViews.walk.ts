@@ -7,7 +7,6 @@ import type { ShownPage, WebViewPage } from '../src/testing/webViewPage.tsx'
 import { closeBrowser, openPage } from './browser.ts'
 
 declare const webViewPage: WebViewPage
-declare const ReactNativeWebView: { postMessage: (text: string) => void }
 
 describe('a web view in a browser', () => {
   let sandbox: Sandbox

@@ -2,7 +2,7 @@ import { createClock } from '../clock.ts'
 import type { AccountState } from '../data/account.ts'
 import { createPlayers } from '../data/players.ts'
 import { createProfile } from '../data/profile.ts'
-import { recordOf, Reply, type Handler, type Routes } from '../http.ts'
+import { htmlReply, recordOf, Reply, type Handler, type Routes } from '../http.ts'
 import { writePage } from '../pages/writePage.ts'
 import { writePdf } from '../pictures/writePdf.ts'
 import { servePageFile } from '../serveFile.ts'
@@ -73,11 +73,8 @@ const register: Handler = (request, { account, players }) => {
   return signedIn(login)
 }
 
-const html = (text: string, headers = {}) =>
-  new Reply(200, text, { 'content-type': 'text/html; charset=utf-8', ...headers })
-
 const showPage: Handler = ({ params: { folder = '', page = '' } }, { site }) =>
-  html(
+  htmlReply(
     writePage(page, site.pages[page], ['videos', 'podcasts'].includes(folder)),
     page === 'SignOut' ? cookie('', 0) : {},
   )
@@ -85,7 +82,7 @@ const showPage: Handler = ({ params: { folder = '', page = '' } }, { site }) =>
 /** The player of the site, for the address of a video. */
 const playVideo: Handler = ({ query }, { site }) => {
   const name = query.get('id')?.split('/').at(-1) ?? ''
-  return html(writePage(name, site.pages[name], true))
+  return htmlReply(writePage(name, site.pages[name], true))
 }
 
 export const siteRoutes: Routes = {

@@ -1,6 +1,6 @@
 import { drawGames } from '../data/drawGames.ts'
 import { createVendorPlayer } from '../data/vendor.ts'
-import { pageOf, recordOf, Reply, type Handler, type Routes } from '../http.ts'
+import { htmlReply, pageOf, recordOf, Reply, type Handler, type Routes } from '../http.ts'
 import { playerWidgets, publicWidgets } from '../pages/vendorWidgets.ts'
 import { writeDemo } from '../pages/writeDemo.ts'
 import { writeFramework } from '../pages/writeFramework.ts'
@@ -9,9 +9,6 @@ import { servePageFile } from '../serveFile.ts'
 import { loginOf } from '../tokens.ts'
 import type { World } from '../world.ts'
 import { isInBand } from './games.ts'
-
-const htmlReply = (text: string) =>
-  new Reply(200, text, { 'content-type': 'text/html; charset=utf-8' })
 
 const refuse = (ErrorCode: number, ErrorMessage: string) => ({ ErrorCode, ErrorMessage })
 const sessionEnded = refuse(103, 'Session expired')

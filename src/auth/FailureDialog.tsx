@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { Button } from '../ui/Button'
+import { DialogText, DialogTitle } from '../ui/modals/DialogText'
 import { FadingScroll } from '../ui/modals/FadingScroll'
 import { ModalFrame } from '../ui/modals/ModalFrame'
-import { Text } from '../ui/Text'
-import { primaryText } from '../ui/theme/textColors'
-import { useTheme } from '../ui/theme/useTheme'
 import { spacingVariables } from '../ui/theme/variables'
 
 type Props = {
@@ -19,7 +17,6 @@ type Props = {
 
 /** Tells why a sign-in has failed. */
 export function FailureDialog({ isVisible, title, message, caption, onClose }: Props) {
-  const color = primaryText(useTheme())
   return (
     <ModalFrame
       isVisible={isVisible}
@@ -29,14 +26,8 @@ export function FailureDialog({ isVisible, title, message, caption, onClose }: P
       onPressBeside={onClose}
     >
       <FadingScroll contentContainerStyle={styles.content}>
-        {title && (
-          <Text variant="h6" style={[styles.text, { color }]}>
-            {title}
-          </Text>
-        )}
-        <Text variant="body1" style={[styles.text, { color }]}>
-          {message}
-        </Text>
+        {title && <DialogTitle>{title}</DialogTitle>}
+        <DialogText>{message}</DialogText>
       </FadingScroll>
       <View style={styles.footer}>
         <Button size="small" onPress={onClose}>
@@ -58,6 +49,5 @@ const styles = StyleSheet.create({
     paddingTop: vs3,
     paddingHorizontal: hs3,
   },
-  text: { textAlign: 'center' },
   footer: { alignItems: 'center', paddingTop: vs2, paddingBottom: vs3 },
 })

@@ -63,11 +63,11 @@ function DrawerOf({ menu, isLoggedIn }: Props & { menu: Menu }) {
     >
       {Object.entries(menu)
         .filter(([, { isThere = true }]) => isThere)
-        .map(([name, { label, title = label, ...page }]) => (
+        .map(([name, { label, title = label, screen }]) => (
           <Drawer.Screen
             key={name}
             name={name}
-            getComponent={() => componentOf(page)}
+            getComponent={() => componentOf(screen)}
             initialParams={{ drawerLabel: label }}
             options={{ title, drawerLabel: label }}
           />

@@ -1,6 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack'
-import type { ComponentType } from 'react'
-import { unlessDown } from '../outage/unlessDown'
+import type { ComponentType, ReactNode } from 'react'
+import { UnlessDown } from '../outage/UnlessDown'
 import type { Navigator, OpenRoute, Route, Routes, Situation } from './Route'
 import { returning } from './returning'
 import { screenOf } from './screens'
@@ -35,22 +35,25 @@ type Stack = ReturnType<typeof createStackNavigator>
 export const routesOf = ({ Screen }: Pick<Stack, 'Screen'>, routes: Routes) =>
   Object.entries(routes)
     .filter(([, { isThere = true }]) => isThere)
-    .map(([name, { title = '', params, options, ...route }]) => (
+    .map(([name, { title = '', params, options, needs, screen }]) => (
       <Screen
         key={name}
         name={name}
-        getComponent={() => componentOf(route)}
+        getComponent={() => componentOf(screen)}
+        layout={
+          needs &&
+          (({ children }: { children: ReactNode }) => (
+            <UnlessDown needs={needs}>{children}</UnlessDown>
+          ))
+        }
         initialParams={params}
         options={(opened: { route: OpenRoute }) => ({
           title,
-          ...(typeof route.screen !== 'string' && { headerShown: false }),
+          ...(typeof screen !== 'string' && { headerShown: false }),
           ...(typeof options === 'function' ? options(opened) : options),
         })}
       />
     ))
 
-export function componentOf({ screen, needs }: Pick<Route, 'screen' | 'needs'>): ComponentType {
-  if (typeof screen !== 'string') return screen
-  const Screen = screenOf(screen)
-  return needs ? unlessDown(Screen, needs) : Screen
-}
+export const componentOf = (screen: Route['screen']): ComponentType =>
+  typeof screen === 'string' ? screenOf(screen) : screen

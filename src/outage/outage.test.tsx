@@ -7,7 +7,7 @@ import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
 import { remoteConfig } from '../platform/remoteConfig'
 import { renderScreen } from '../testing/renderScreen'
 import { withSandbox } from '../testing/sandbox'
-import { unlessDown } from './unlessDown'
+import { UnlessDown } from './UnlessDown'
 
 const sandbox = withSandbox()
 const health = '/loyalty/management/health'
@@ -39,16 +39,20 @@ test('nobody is asked unless the lottery has switched it on', async () => {
   expect(sandbox.requests()).toEqual([])
 })
 
-const Page = () => <Text>Page</Text>
+const pageThatNeeds = (needs: 'gateway' | 'service') => () => (
+  <UnlessDown needs={needs}>
+    <Text>Page</Text>
+  </UnlessDown>
+)
 
 test('an outage takes the place of the screens that need the service, and leads home', async () => {
   sandbox.fail({ path: health, status: 500 })
-  const home = renderScreen(unlessDown(Page, 'gateway'))
+  const home = renderScreen(pageThatNeeds('gateway'))
   await waitFor(() => expect(sandbox.requests()).toHaveLength(1))
   screen.getByText('Page')
   home.unmount()
 
-  renderScreen(unlessDown(Page, 'service'), { routes: ['Home'] })
+  renderScreen(pageThatNeeds('service'), { routes: ['Home'] })
   await userEvent.click(await screen.findByRole('button', { name: 'Go Back To Home' }))
   expect(NavigationUtil.getCurrentRoute()).toMatchObject({
     name: 'Home',
@@ -58,7 +62,7 @@ test('an outage takes the place of the screens that need the service, and leads 
 
 test('without the gateway the player still gets to his account and to the pages of the lottery', async () => {
   sandbox.fail({ path: health, status: 503 })
-  renderScreen(unlessDown(Page, 'gateway'), { routes: ['Home', 'FeedbackScreen'] })
+  renderScreen(pageThatNeeds('gateway'), { routes: ['Home', 'FeedbackScreen'] })
   await screen.findByRole('button', { name: 'Go To My Account' })
   expect(screen.getAllByRole('link').map((link) => link.textContent)).toEqual([
     'Help & FAQ',

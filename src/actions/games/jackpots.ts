@@ -60,7 +60,7 @@ export const getLatestJackpotResultForDBG = (gameId: number) =>
   loadComingDrawing(GET_NEXT_JACKPOT_RESULT_DBG, () => fetchOpenResult(gameId))
 
 const fetchOpenResult = async (gameId: number) =>
-  (await JackpotService.getLatestJackpotResultByStatus(gameId, OPEN)).content?.[0]
+  (await JackpotService.getLatestJackpotResultByStatus(gameId, OPEN)).content[0]
 
 /** Between two drawings a game has none, and the result is empty. */
 const loadComingDrawing =

@@ -101,8 +101,8 @@ export const fetchDrawEntries =
 
 /** The player's entries into one drawing of a promotion; 0 where nothing is known of it. */
 export async function getDrawEntries(promotionId: Id, drawId: Id) {
-  const answer = await PromotionsService.fetchDraws(promotionId)
-  return answer?.content?.find(({ id }) => String(id) === String(drawId))?.entries ?? 0
+  const { content } = await PromotionsService.fetchDraws(promotionId)
+  return content.find(({ id }) => String(id) === String(drawId))?.entries ?? 0
 }
 
 export const fetchGamesByPromotion = ({ id }: { id: number }) =>

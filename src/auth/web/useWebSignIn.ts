@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { reset, resetAuthenticationKeepRoute } from '../../actions/signIn/signOut'
 import { resetNeo } from '../../actions/signIn/vendorSession'
-import { fetchFeed, fetchWhiteListFeed } from '../../actions/siteFeeds'
+import { useFreshFeeds } from '../../ilottery/pages/useFreshFeeds'
 import { errorService } from '../../foundation/errorService'
 import { i18n } from '../../foundation/strings/i18n'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
@@ -98,10 +98,7 @@ export function useWebSignIn({ navigation, route }: ScreenProps<WebSignInParams>
     }
   }, [isFocused])
 
-  useEffect(() => {
-    void dispatch(fetchFeed())
-    void dispatch(fetchWhiteListFeed())
-  }, [dispatch])
+  useFreshFeeds()
 
   const begin = (prepareLoyalty?: SignInScreen['prepareLoyalty']) => {
     let session: VendorSession | undefined

@@ -37,11 +37,11 @@ export const EInstantService = {
   getEinstantBetHistoryDetails: (gameId: number | string, page: number, size: number) =>
     fetchBets(at`v1/bet/transaction/game/${gameId}`, page, size, HistoryEInstant.JsonToEInstants),
 
-  getPlayStyles: () => API.get<{ playStyle: string }[]>({ url: at`play-styles` }),
+  getPlayStyles: () => fetchRows<{ playStyle: string }>({ url: at`play-styles` }),
 
   getPjpNames: () => API.get<{ pjps: JackpotSeries[] }>({ url: at`pjp/name` }),
 
-  getGameThemes: () => API.get<{ theme: string }[]>({ url: at`game-themes` }),
+  getGameThemes: () => fetchRows<{ theme: string }>({ url: at`game-themes` }),
 
   getGames: (options?: ListOptions) =>
     fetchRows<EInstantGame>({ url: at`games`, query: listTerms(options) }),

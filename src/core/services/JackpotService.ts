@@ -43,7 +43,7 @@ export const JackpotService = {
       { gameId, jackpotStatus: IJackpotStatus[status], ...pageTerms({ page, size }, 9999) },
       'sort=externalId,drawDate,desc',
     ])
-    const recentDraw: Partial<DrawResult> = body.content?.[0] ?? {}
+    const recentDraw: Partial<DrawResult> = body.content[0] ?? {}
     return { recentDraw, content: body.content, page: oneLessPageCount(body) }
   },
 

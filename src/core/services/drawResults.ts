@@ -5,7 +5,7 @@ import { IJackpotStatus } from '../models/games/IJackpotStatus'
 import type { KenoResult } from '../models/games/KenoResult'
 import { oneLessPageCount } from './page'
 import { pageTerms } from './queryTerms'
-import { fetchPage } from './fetchRows'
+import { fetchPage, rowsOf } from './fetchRows'
 
 type KenoBody = Omit<KenoResult, 'gameNumbers' | 'currentDraw'>
 
@@ -59,11 +59,9 @@ export const drawResults = {
     ticketCost: number,
   ): Promise<KenoResult[]> {
     const body = { ticketCost, playerSpots: spots.join(','), drawNumbers }
-    const results = await API.post<KenoBody[] | undefined>({
-      url: at`jackpot/${gameNumber}`,
-      body,
-    })
-    return (results ?? []).map(withNumbers)
+    return rowsOf(
+      await API.post<KenoBody[] | undefined>({ url: at`jackpot/${gameNumber}`, body }),
+    ).map(withNumbers)
   },
 
   getLatestJackpotResultByStatus: (gameNumber: number | string, status: IJackpotStatus) =>
@@ -86,7 +84,7 @@ export const drawResults = {
       query: [{ ...filters, ...pageTerms({ page, size }, 9999) }, 'sort=drawDate,desc'],
     })
     return {
-      recentDraw: (body.content?.[0] ?? {}) as Partial<DrawResult>,
+      recentDraw: (body.content[0] ?? {}) as Partial<DrawResult>,
       content: body.content,
       page: oneLessPageCount(body),
     }

@@ -1,6 +1,5 @@
 import { buildSettings } from '../../platform/buildSettings'
-import { deviceInfo } from '../../platform/deviceInfo'
-import { remoteConfig } from '../../platform/remoteConfig'
+import { isSdkWanted } from './isSdkWanted'
 import { readSettings, type Settings } from './readSettings'
 
 /** What a client build sets for the iLottery vendor. */
@@ -34,9 +33,7 @@ export function createAppEnvironment(settings: Settings) {
     NOTIFICATION_ACCOUNT_TYPES_IDS: text('NOTIFICATION_ACCOUNT_TYPES_IDS'),
 
     /** As an earlier run of the app left it; the start-up reads the current value itself. */
-    USE_NEO_NATIVE_SDK: remoteConfig.getBoolean(
-      deviceInfo.os === 'android' ? 'USE_NEO_NATIVE_SDK_ANDROID' : 'USE_NEO_NATIVE_SDK_IOS',
-    ),
+    USE_NEO_NATIVE_SDK: isSdkWanted(),
     APPSFLYER_APP_ID: text('APPSFLYER_APP_ID'),
   }
 }

@@ -7,7 +7,6 @@ import {
   resetAuthenticationKeepRoute,
   setVendorToken,
 } from '../../actions/signIn/signOut'
-import { fetchFeed, fetchWhiteListFeed } from '../../actions/siteFeeds'
 import { updateEntitiesNotifications, updateShoppingCart } from '../../actions/vendorStatus'
 import { Vendors } from '../../core/auth/Vendors'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
@@ -25,6 +24,7 @@ import { NeoWebviewComponent } from '../webViews/NeoWebviewComponent'
 import { PageFrame } from '../webViews/PageFrame'
 import { useVisit } from '../webViews/useVisit'
 import { gamePurchase } from './gamePurchase'
+import { useFreshFeeds } from './useFreshFeeds'
 import { VeskOpenPageUrl } from './VeskOpenPageUrl'
 
 type Params = {
@@ -43,6 +43,7 @@ type Params = {
 
 /** One widget of the iLottery vendor, such as the account, the cart or a game to buy. */
 export function NeoWidgetScreen(props: ScreenProps<Params>) {
+  useFreshFeeds()
   // A closed widget, or a cart of yesterday, is of no use to whoever comes back.
   return <Widget key={useVisit()} {...props} />
 }
@@ -78,8 +79,6 @@ function Widget({ navigation, route }: ScreenProps<Params>) {
   }
 
   const start = useEffectEvent(() => {
-    void dispatch(fetchFeed())
-    void dispatch(fetchWhiteListFeed())
     if (hasLostSession && isSeen()) void dispatch(reset())
     if (!widgetName) void close()
   })

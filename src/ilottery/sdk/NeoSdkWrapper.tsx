@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
 import { errorService } from '../../foundation/errorService'
-import { deviceInfo } from '../../platform/deviceInfo'
 import { inTime } from '../../platform/inTime'
-import { remoteConfig } from '../../platform/remoteConfig'
+import { isSdkWanted } from '../../foundation/config/isSdkWanted'
 
 type Props = {
   /** The player's session with the vendor. */
@@ -13,14 +12,9 @@ type Props = {
   onSdkSetup: () => void
 }
 
-const readSwitch = () =>
-  remoteConfig.getBoolean(
-    deviceInfo.os === 'ios' ? 'USE_NEO_NATIVE_SDK_IOS' : 'USE_NEO_NATIVE_SDK_ANDROID',
-  )
-
 /** Sets up the iLottery vendor's own screens, and signs the player in to them. */
 export function NeoSdkWrapper({ userKey, userToken, onSdkSetup }: Props) {
-  const [isUsed, setUsed] = useState(readSwitch)
+  const [isUsed, setUsed] = useState(isSdkWanted)
   const [sdkReady, setSdkReady] = useState(false)
   const tellSetup = useEffectEvent(onSdkSetup)
 
@@ -36,7 +30,7 @@ export function NeoSdkWrapper({ userKey, userToken, onSdkSetup }: Props) {
   }, [isUsed])
 
   useEffect(() => {
-    const timer = setTimeout(() => setUsed(readSwitch()), 1000)
+    const timer = setTimeout(() => setUsed(isSdkWanted()), 1000)
     return () => clearTimeout(timer)
   }, [isUsed])
 

@@ -35,7 +35,7 @@ import {
 import { TicketEntryNavigator, TicketScannerNavigator } from './tickets'
 
 /** A page of the side menu, whose title is its label unless it says otherwise. */
-type MenuPage = Route & {
+type MenuPage = Omit<Route, 'needs'> & {
   label: string
   /** It is as the player left it with the next visit; the others start anew. */
   isKept?: boolean

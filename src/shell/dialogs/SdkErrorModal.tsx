@@ -1,6 +1,6 @@
 import { Button } from '../../ui/Button'
 import { ModalCard } from '../../ui/modals/ModalCard'
-import { DialogButtons, DialogText, DialogTitle } from './DialogText'
+import { DialogButtons, DialogText, DialogTitle } from '../../ui/modals/DialogText'
 
 type Props = { visible: boolean; message?: string; onOk: () => void }
 

@@ -3,7 +3,7 @@ import { Button } from '../../ui/Button'
 import { ModalCard } from '../../ui/modals/ModalCard'
 import { materialThemeColor } from '../../ui/theme/InternalTheme'
 import { MvThemeProvider } from '../../ui/theme/useTheme'
-import { DialogButtons, DialogText, DialogTitle } from './DialogText'
+import { DialogButtons, DialogText, DialogTitle } from '../../ui/modals/DialogText'
 
 type Props = {
   visible: boolean

@@ -3,7 +3,7 @@ import { i18n } from '../../foundation/strings/i18n'
 import { Button } from '../../ui/Button'
 import { ModalCard } from '../../ui/modals/ModalCard'
 import { spacingVariables } from '../../ui/theme/variables'
-import { DialogButtons, DialogText, DialogTitle } from '../dialogs/DialogText'
+import { DialogButtons, DialogText, DialogTitle } from '../../ui/modals/DialogText'
 
 type Props = {
   isVisible: boolean

@@ -7,7 +7,7 @@ import { ModalCard } from '../../ui/modals/ModalCard'
 import { Input } from '../../ui/forms/Input'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
-import { DialogButtons, DialogText, DialogTitle } from '../dialogs/DialogText'
+import { DialogButtons, DialogText, DialogTitle } from '../../ui/modals/DialogText'
 
 type Props = {
   showModal: boolean

@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native'
 import { i18n } from '../../foundation/strings/i18n'
 import { Button } from '../../ui/Button'
 import { ModalCard } from '../../ui/modals/ModalCard'
-import { DialogButtons, DialogText, DialogTitle } from '../dialogs/DialogText'
+import { DialogButtons, DialogText, DialogTitle } from '../../ui/modals/DialogText'
 
 type Props = {
   visible: boolean

@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import { FittingText } from '../../platform/FittingText'
-import { Text } from '../../ui/Text'
-import { primaryText } from '../../ui/theme/textColors'
-import { useTheme } from '../../ui/theme/useTheme'
-import { spacingVariables } from '../../ui/theme/variables'
-import { typography } from '../../ui/typography'
+import { Text } from '../Text'
+import { primaryText } from '../theme/textColors'
+import { useTheme } from '../theme/useTheme'
+import { spacingVariables } from '../theme/variables'
+import { typography } from '../typography'
 
 type LineProps = ComponentProps<typeof Text>
 
