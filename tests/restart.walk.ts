@@ -56,8 +56,11 @@ test('sign-in, tour and cart status survive a restart, a cleared state too', asy
 
 test('a damaged record is left out and reported once, and the others are restored', async () => {
   await dispatch(page, ...tourAndCart)
+  // The running app would write the record anew with the next news of the cart.
+  await page.goto(`${sandbox.address}/favicon.ico`)
   await page.evaluate(damageCartRecord)
-  await reload()
+  await page.goto(sandbox.address)
+  await isOpen(page)
 
   const state = await readState(page)
   assert.equal(state.virtualtour?.completedTour, '2026-12-24T18:00:00.000Z')
