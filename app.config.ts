@@ -70,10 +70,18 @@ const config: ExpoConfig = {
     infoPlist: {
       NSUserTrackingUsageDescription:
         'Your choice tells us whether an advertisement brought you to this app.',
+      NSPhotoLibraryAddUsageDescription: 'Pictures that you save are added to your photos.',
+      // Pages turn dates and telephone numbers into links, which offer to keep them.
+      NSCalendarsUsageDescription: 'Dates that you keep are added to your calendar.',
+      NSContactsUsageDescription: 'Telephone numbers that you keep are added to your contacts.',
+      // Apps that are offered an address.
+      LSApplicationQueriesSchemes: ['maps'],
     },
   },
   android: {
     package: 'com.orvale.lottery',
+    // The key of the stored records stays on the phone: nobody could read them on the next one.
+    allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './assets/icon-foreground.png',
       monochromeImage: './assets/icon-foreground.png',
@@ -96,9 +104,24 @@ const config: ExpoConfig = {
       {
         cameraPermission:
           'The camera reads the codes on your tickets and takes the photos that you send.',
-        microphonePermission: false,
+        // Pages that take a document offer to film it.
+        microphonePermission: 'The microphone records the sound of videos that you send.',
       },
     ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission:
+          'Your location shows the stores near you. Some games ask where you play.',
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    ['expo-image-picker', { photosPermission: 'You choose which of your photos you send.' }],
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_API_KEY }],
+    ['./scripts/withAppsFor.cjs', ['geo']],
     [
       'expo-splash-screen',
       { image: './assets/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' },

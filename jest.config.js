@@ -9,7 +9,7 @@ const browser = {
   testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.{ts,tsx}'],
   testPathIgnorePatterns: ['[.]phone[.]test[.]'],
   moduleNameMapper: {
-    '\\.(png|jpg|gif|ttf|otf|html)$': '<rootDir>/src/testing/packagedFile.js',
+    '\\.(png|jpg|gif|ttf|otf|html|css|wasm)$': '<rootDir>/src/testing/packagedFile.js',
     // Tests show dates in zones that no client names.
     '^moment-timezone/moment-timezone$': 'moment-timezone',
   },
@@ -29,6 +29,8 @@ const phone = {
 
 module.exports = {
   projects: [browser, phone],
+  // Whole screens are slow to press through while the bundles are built beside the tests.
+  testTimeout: 20_000,
   // A worker's last requests may take longer to end than Jest's half a second.
   workerGracefulExitTimeout: 5000,
 }

@@ -6,6 +6,9 @@ const config = getDefaultConfig(__dirname)
 // The client's settings end up in the bundle: other settings must not find it in the cache.
 config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra)
 
+// The file that reads codes in the browser.
+config.resolver.assetExts.push('wasm')
+
 // A module runs when something of it is first used: the app needs a part of them to open. What a
 // module reads at its top must therefore not depend on when that happens.
 config.transformer.getTransformOptions = async () => ({

@@ -45,9 +45,29 @@
       postMessage: (text) => app.postMessage(['message', String(text)]),
     }
 
+    // As on a phone, the app keeps the page's history. Among the browser's own entries it would lie
+    // above those of the app, and catch the back button.
+    let isPushed = false
+    const push = (replace) => {
+      isPushed = true
+      try {
+        replace()
+      } finally {
+        isPushed = false
+      }
+    }
+    const { go } = History.prototype
+    history.pushState = (...entry) => push(() => history.replaceState(...entry))
+    history.back = () => app.postMessage(['previous'])
+    history.go = (steps) => (steps < 0 ? history.back() : go.call(history, steps))
+
     const kinds = { A: 'click', AREA: 'click', BUTTON: 'formsubmit', FORM: 'formsubmit' }
     navigation.addEventListener('navigate', (event) => {
       const { cancelable, destination, downloadRequest, formData, navigationType } = event
+      if (event.hashChange && cancelable && navigationType === 'push') {
+        event.preventDefault()
+        return push(() => location.replace(destination.url))
+      }
       const isNew = navigationType === 'push' || navigationType === 'replace'
       const stays = destination.sameDocument || downloadRequest !== null || formData
       if (isLetGo || !cancelable || !isNew || stays) return
@@ -63,7 +83,7 @@
     })
     window.addEventListener('pagehide', () => app.postMessage(['gone']))
     navigation.addEventListener('currententrychange', ({ navigationType }) =>
-      app.postMessage(['address', location.href, navigationType !== 'push']),
+      app.postMessage(['address', location.href, !isPushed && navigationType !== 'push']),
     )
 
     window.parent.postMessage({ webViewPage: location.href }, opener, [port2])

@@ -14,6 +14,9 @@ export function createValue<Value>(initial: Value) {
     },
     /** The value for a component, which draws anew when it changes. */
     use: () => useSyncExternalStore(subscribe, get),
+    /** What follows from the value. As long as that stays the same, nothing is drawn anew. */
+    useDerived: <Derived extends string | number | boolean>(derive: (value: Value) => Derived) =>
+      useSyncExternalStore(subscribe, () => derive(current)),
   }
 
   function subscribe(listener: () => void) {

@@ -39,4 +39,8 @@ export const googleAnalyticsTracker = {
   },
 }
 
+/** Records what the player has done. */
+export const recordEvent = (trackEvent: TrackerEvent, payload?: TrackerParameters['payload']) =>
+  googleAnalyticsTracker.trackEvent(trackEvent, { trackEvent, payload })
+
 analytics.setCollectionEnabled(true)

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+import './backButton'
 import { DatePicker } from './DatePicker'
 import { deviceInfo } from './deviceInfo'
 
@@ -18,6 +19,13 @@ function open() {
   const input = screen.getByLabelText<HTMLInputElement>('Start date')
   const choose = (day: string) => fireEvent.change(input, { target: { value: day } })
   return { onChange, input, choose }
+}
+
+async function goBack() {
+  // The app keeps entries of the history in stock from the first press on.
+  await userEvent.click(screen.getByLabelText('Start date'))
+  history.back()
+  await new Promise((resolve) => window.addEventListener('popstate', resolve, { once: true }))
 }
 
 test('a date is set with OK, at the time of day that was given', async () => {
@@ -43,6 +51,7 @@ test.each(['2026-04-30', '2026-06-01', ''])('refuses "%s", which is out of bound
 test.each([
   ['Cancel', () => userEvent.click(screen.getByRole('button', { name: 'Cancel' }))],
   ['the Escape key', () => userEvent.keyboard('{Escape}')],
+  ["the browser's back button", goBack],
 ])('%s dismisses it, and nothing behind it hears the key', async (_name, dismiss) => {
   const onEscape = jest.fn()
   window.addEventListener('keyup', onEscape)

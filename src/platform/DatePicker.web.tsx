@@ -1,6 +1,7 @@
-import { useLayoutEffect, useRef, type KeyboardEvent, type SubmitEvent } from 'react'
+import { useEffectEvent, useLayoutEffect, useRef, type SubmitEvent } from 'react'
 import type { DatePickerProps } from './DatePicker'
 import { deviceInfo } from './deviceInfo'
+import { openDialog } from './openDialog'
 
 /** As the input writes it, in the time zone of this machine. */
 const dayOf = (date?: Date) =>
@@ -42,28 +43,14 @@ function DateDialog(props: DatePickerProps) {
   const dialog = useRef<HTMLDialogElement>(null)
   const input = useRef<HTMLInputElement>(null)
   const dismiss = () => props.onChange({ type: 'dismissed' })
+  const leave = useEffectEvent(dismiss)
 
   // The focus returns to where it was only while the dialog is still there.
   useLayoutEffect(() => {
     const opened = dialog.current
-    if (opened?.showModal) opened.showModal()
-    else opened?.setAttribute('open', '')
+    if (opened) openDialog(opened, () => leave())
     return () => opened?.close?.()
   }, [])
-
-  // The dialog alone hears the Escape key. Of one that closed the browser's calendar, only the
-  // release arrives here.
-  const hasEscape = useRef(false)
-  const onKeyDown = (event: KeyboardEvent) => {
-    if (event.key !== 'Escape') return
-    event.preventDefault()
-    hasEscape.current = true
-  }
-  const onKeyUp = (event: KeyboardEvent) => {
-    if (event.key !== 'Escape') return
-    event.stopPropagation()
-    if (hasEscape.current) dismiss()
-  }
 
   // The browser itself refuses what is out of bounds, and says so.
   const submit = (event: SubmitEvent) => {
@@ -72,14 +59,7 @@ function DateDialog(props: DatePickerProps) {
   }
 
   return (
-    <dialog
-      ref={dialog}
-      aria-label="Choose a date"
-      style={styles.dialog}
-      onKeyDown={onKeyDown}
-      onKeyUp={onKeyUp}
-      onClick={(event) => event.target === dialog.current && dismiss()}
-    >
+    <dialog ref={dialog} aria-label="Choose a date" style={styles.dialog}>
       <form style={styles.form} onSubmit={submit}>
         <input {...inputProps(props)} ref={input} autoFocus style={styles.input} />
         <div style={styles.buttons}>

@@ -9,10 +9,20 @@ type Report =
   | [kind: 'request', request: PageRequest, isReplaced: boolean]
   /** Another part of the same page. */
   | [kind: 'address', url: string, isReplaced: boolean]
+  /** The player has pressed the back key. */
   | [kind: 'back']
+  /** The page leads back to the one before. */
+  | [kind: 'previous']
   | [kind: 'gone']
 
 type Page = { port: MessagePort; origin: string }
+
+/** A page can post anything. */
+function isReport(data: unknown): data is Report {
+  const [kind, content] = Array.isArray(data) ? (data as unknown[]) : []
+  const text = kind === 'request' ? (content as Partial<PageRequest> | null)?.url : content
+  return ['back', 'previous', 'gone'].includes(kind as string) || typeof text === 'string'
+}
 
 const isWebPage = (url: string) => /^https?:\/\//i.test(url)
 
@@ -30,8 +40,8 @@ export class FramedPage implements WebViewRef {
   private addresses: string[] = []
   private index = 0
   private isStopped = false
-  /** They go with the source, and with nothing that it leads to. */
-  private headers?: Record<string, string>
+  /** They go with the source to its own host, and with nothing that it leads to. */
+  private headers?: { origin?: string; values?: Record<string, string> }
 
   attach = (frame: HTMLIFrameElement) => {
     const listen = ({ source, origin, data, ports: [port] }: MessageEvent) => {
@@ -65,7 +75,7 @@ export class FramedPage implements WebViewRef {
 
     const url = isText ? 'about:srcdoc' : addressOf(source.uri)
     this.load({ url, navigationType: 'other' }, [url], 0)
-    this.headers = isText ? undefined : source.headers
+    this.headers = isText ? undefined : { origin: originOf(url), values: source.headers }
   }
 
   goBack = () => this.move(-1)
@@ -113,11 +123,15 @@ export class FramedPage implements WebViewRef {
   }
 
   private connect(page: Page, url: string) {
-    page.port.onmessage = ({ data }: MessageEvent<Report>) => this.hear(page, data)
+    page.port.onmessage = ({ data }: MessageEvent<unknown>) => {
+      if (isReport(data)) this.hear(page, data)
+    }
     const { injectedJavaScript: script = '', userAgent = navigator.userAgent } = this.props
-    page.port.postMessage(['start', { script, userAgent, headers: this.headers }])
+    // A redirect may have led elsewhere, and a page from before may still come first.
+    const given = this.headers?.origin === page.origin ? this.headers : undefined
+    page.port.postMessage(['start', { script, userAgent, headers: given?.values }])
 
-    this.headers = undefined
+    if (given) this.headers = undefined
     this.leaving = undefined
     this.page = page
     this.addresses = this.addresses.with(this.index, ownAddress(page, url))
@@ -137,6 +151,8 @@ export class FramedPage implements WebViewRef {
       this.report({ url, navigationType: 'other' }, false)
     } else if (kind === 'back') {
       window.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }))
+    } else if (kind === 'previous') {
+      if (page === this.page) this.goBack()
     } else if (kind === 'gone') {
       if (page === this.page) this.page = undefined
       if (page === this.leaving) this.leaving = undefined

@@ -1,4 +1,5 @@
 import type { AlertButton } from './alert'
+import { openDialog } from './openDialog'
 
 const styles = {
   dialog:
@@ -66,23 +67,9 @@ export const showAlert: (typeof import('./alert'))['showAlert'] = (
     row.append(button)
   }
 
-  // The dialog alone hears the Escape key, and decides itself whether it closes.
-  dialog.addEventListener('keydown', (event) => {
-    if (event.key === 'Escape') event.preventDefault()
-  })
-  dialog.addEventListener('keyup', (event) => {
-    if (event.key !== 'Escape') return
-    event.stopPropagation()
-    dismiss()
-  })
-  dialog.addEventListener('click', (event) => {
-    if (event.target === dialog) dismiss()
-  })
-
   const content = element('div', styles.content)
   content.append(heading, text, row)
   dialog.append(content)
   document.body.append(dialog)
-  if (dialog.showModal) dialog.showModal()
-  else dialog.open = true
+  openDialog(dialog, dismiss)
 }

@@ -1,2 +1,1 @@
 export const hasNativeDriver: boolean = false
-export const dialogFadeMs: number = 0

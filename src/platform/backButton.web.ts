@@ -1,11 +1,20 @@
 import type { BackListener } from './backButton'
+import { followBrowserBack } from './browserBack'
 
 const listeners: BackListener[] = []
+let isIgnored = false
 
 // On the window, after open dialogs have had their chance to take the key.
 window.addEventListener('keyup', (event) => {
   if (event.key !== 'Escape' || event.isComposing) return
-  listeners.findLast((listener) => listener() === true)
+  isIgnored = !listeners.findLast((listener) => listener() === true)
+})
+
+followBrowserBack(() => {
+  isIgnored = false
+  const target = [...document.querySelectorAll('dialog[open]')].at(-1) ?? document.body
+  target.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }))
+  return !isIgnored
 })
 
 export const onBackButton: (typeof import('./backButton'))['onBackButton'] = (listener) => {

@@ -38,3 +38,19 @@ test('a browser without cameras answers too, and none is left running', async ()
   Object.defineProperty(navigator, 'mediaDevices', { value: undefined })
   expect(await request('camera')).toBe('unavailable')
 })
+
+const allowed = (show: PositionCallback) => show({} as GeolocationPosition)
+const failsWith = (code: number) => (_: PositionCallback, fail: PositionErrorCallback) =>
+  fail({ code, PERMISSION_DENIED: 1 } as GeolocationPositionError)
+
+test.each<[string, PermissionState, object | undefined, string]>([
+  ['the location', 'granted', { getCurrentPosition: allowed }, 'granted'],
+  ['a refusal', 'prompt', { getCurrentPosition: failsWith(1) }, 'denied'],
+  ['a lasting refusal', 'denied', { getCurrentPosition: failsWith(1) }, 'blocked'],
+  ['leave, but no location', 'granted', { getCurrentPosition: failsWith(2) }, 'granted'],
+  ['nothing, on an unsafe page', 'prompt', undefined, 'unavailable'],
+])('a browser that gives %s', async (_, state, geolocation, expected) => {
+  browserWith({ state })
+  Object.defineProperty(navigator, 'geolocation', { value: geolocation, configurable: true })
+  expect(await request('location')).toBe(expected)
+})

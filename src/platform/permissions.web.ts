@@ -1,20 +1,39 @@
 type Permissions = typeof import('./permissions')
 
+const names = { camera: 'camera', location: 'geolocation' } as const
 const statuses = { granted: 'granted', prompt: 'denied', denied: 'blocked' } as const
 
 // Some browsers can ask, but not tell.
 export const check: Permissions['check'] = async (permission) => {
   try {
-    return statuses[(await navigator.permissions.query({ name: permission })).state]
+    return statuses[(await navigator.permissions.query({ name: names[permission] })).state]
   } catch {
     return 'unavailable'
   }
 }
 
-export const request: Permissions['request'] = async (permission) => {
-  try {
+/** A browser asks when something is first used. */
+const questions = {
+  async camera() {
     const stream = await navigator.mediaDevices.getUserMedia({ video: true })
     for (const track of stream.getTracks()) track.stop()
+  },
+  location: () =>
+    new Promise<void>((resolve, reject) =>
+      navigator.geolocation.getCurrentPosition(
+        () => resolve(),
+        // A player who allows it may still be nowhere to be found.
+        (error) => (error.code === error.PERMISSION_DENIED ? reject(refusal()) : resolve()),
+        { maximumAge: Infinity, timeout: 1000 },
+      ),
+    ),
+}
+
+const refusal = () => new DOMException('', 'NotAllowedError')
+
+export const request: Permissions['request'] = async (permission) => {
+  try {
+    await questions[permission]()
     return 'granted'
   } catch (error) {
     const isRefused = error instanceof DOMException && error.name === 'NotAllowedError'

@@ -13,6 +13,7 @@ import { FittingText } from './FittingText'
 import { GestureRoot } from './GestureRoot'
 import { keptText } from './keptText'
 import { KeyboardProvider } from './KeyboardProvider'
+import { Layer } from './Layer'
 import { pushProviders } from './pushProvider'
 import { reachability } from './reachability'
 import { Reachable } from './Reachable'
@@ -47,6 +48,7 @@ test('every service that has a twin for browsers loads on a phone', () => {
 const parts = {
   'a text that fits': <FittingText>Jackpot</FittingText>,
   'what can be reached': <Reachable when>{text}</Reachable>,
+  'what lies over the screen': <Layer state="open">{text}</Layer>,
   'what the keyboard moves': <KeyboardProvider>{text}</KeyboardProvider>,
   'a list above the keyboard': <KeyboardAwareScrollView>{text}</KeyboardAwareScrollView>,
   'a list with gestures': (

@@ -1,3 +1,5 @@
+import { createTurns } from './createTurns'
+
 export type TextStore = {
   get: (key: string) => Promise<string | null>
   set: (key: string, value: string) => Promise<void>
@@ -67,14 +69,8 @@ export function createSplitStore(store: TextStore, pieceBytes = 2000): TextStore
     await removePieces(key, 'b')
   }
 
-  let last: Promise<unknown> = Promise.resolve()
-
-  /** Two writes of one record at the same time would mix their pieces. */
-  function inTurn<T>(work: () => Promise<T>): Promise<T> {
-    const result = last.then(work)
-    last = result.catch(() => undefined)
-    return result
-  }
+  // Two writes of one record at the same time would mix their pieces.
+  const inTurn = createTurns()
 
   return {
     get: (key) => inTurn(() => read(key)),

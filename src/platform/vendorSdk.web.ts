@@ -1,5 +1,6 @@
 import { buildSettings } from './buildSettings'
 import { rawHttp } from './http'
+import { openDialog } from './openDialog'
 import type { VendorEvent, VendorSdk } from './vendorSdk'
 
 const listeners = new Set<(event: VendorEvent) => void>()
@@ -60,17 +61,9 @@ async function open(neodl: string, params: object = {}) {
 
   window.addEventListener('message', hear)
   button.addEventListener('click', close)
-  // The dialog alone hears the Escape key; below it, the app would go back.
-  overlay.addEventListener('keydown', (event) => {
-    if (event.key === 'Escape') event.preventDefault()
-  })
-  overlay.addEventListener('keyup', (event) => {
-    event.stopPropagation()
-    if (event.key === 'Escape') close()
-  })
   overlay.append(button, frame)
   document.body.append(overlay)
-  overlay.showModal?.()
+  openDialog(overlay, close)
   return true
 }
 

@@ -46,3 +46,37 @@ test('a load that the app stops at once leaves the page as it was', async () => 
   expect(onLoadStart).toHaveBeenCalledTimes(1)
 })
 let stop = () => {}
+
+test('headers go to the host that was asked for, not to one that comes before it', async () => {
+  const headers = { 'X-App': 'orvale' }
+  render(<WebView source={{ uri: 'https://site.test/a', headers }} />)
+  expect((await actAsPage('https://elsewhere.test/')).headers).toBeUndefined()
+  expect((await actAsPage('https://site.test/b')).headers).toEqual(headers)
+  expect((await actAsPage('https://site.test/c')).headers).toBeUndefined()
+})
+
+test.each([
+  [null],
+  [{}],
+  [['message', { toString: 5 }]],
+  [['request']],
+  [['request', { url: 5, navigationType: 'click' }]],
+  [['address', ['https://site.test/b']]],
+])('a page that posts %j is not heard', async (data) => {
+  const heard = jest.fn()
+  render(
+    <WebView
+      source={{ uri: 'https://site.test/a' }}
+      onMessage={heard}
+      onShouldStartLoadWithRequest={heard}
+      onNavigationStateChange={heard}
+    />,
+  )
+  const page = await actAsPage('https://site.test/a')
+  await new Promise(setImmediate)
+  heard.mockClear()
+
+  page.post(data)
+  expect(heard).not.toHaveBeenCalled()
+  expect(open).not.toHaveBeenCalled()
+})

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react'
 import { createAppStore } from './createAppStore'
-import { PersistGate } from './PersistGate'
 import { persist } from './persistence'
+import { PersistGate } from './PersistGate'
 
 test('the children show once the kept slices are restored', async () => {
   const storage = { getItem: async () => null, setItem: async () => {} }

@@ -6,10 +6,12 @@ import {
 } from 'redux'
 import { thunk } from 'redux-thunk'
 import { AppEnvironment } from '../foundation/config/AppEnvironment'
+import { forgetful } from './forgetPlayer'
 import { actionLogger } from './middleware/actionLogger'
+import { droppedRequests } from './middleware/droppedRequests'
 import { pendingResults } from './middleware/pendingResults'
-import { restorable } from './storedSlices'
 import { rootReducer } from './rootReducer'
+import { restorable } from './storedSlices'
 import type { Action, Dispatch, RootState } from './types'
 
 /** Its `dispatch` takes only actions that the reducers know, with what they carry. */
@@ -22,8 +24,14 @@ export function createAppStore(
 ): AppStore {
   const logger = AppEnvironment.DEBUG ? [actionLogger] : []
   return createStore(
-    restorable(rootReducer),
+    restorable(forgetful(rootReducer)),
     preloaded as RootState | undefined,
-    applyMiddleware<Dispatch>(thunk, pendingResults, ...logger, ...extraMiddleware),
+    applyMiddleware<Dispatch>(
+      thunk,
+      pendingResults,
+      droppedRequests,
+      ...logger,
+      ...extraMiddleware,
+    ),
   )
 }

@@ -1,3 +1,5 @@
+import { DROPPED, readPhase } from './actionTypes'
+
 export type Action = { type: string; payload?: unknown }
 
 type Change<State, Result> = (state: State, payload: never) => Result
@@ -29,6 +31,12 @@ export function createReducer<State extends object, Table extends Record<string,
   changes: Table,
 ): SliceReducer<State, PayloadsOf<Table>> {
   const table = new Map<string, Row<State>>(Object.entries(changes))
+  for (const [type, start] of Object.entries(changes)) {
+    const { request, phase } = readPhase(type) ?? {}
+    if (request && phase === 'PENDING' && typeof start === 'function') {
+      table.set(DROPPED(request), (state) => switchedOff(start(state, undefined as never)))
+    }
+  }
 
   return (state = initialState(), { type, payload }) => {
     const row = table.get(type)
@@ -39,3 +47,9 @@ export function createReducer<State extends object, Table extends Record<string,
     return Object.keys(changed).length > 0 ? { ...state, ...changed } : state
   }
 }
+
+/** A dropped request takes back what its start has switched on, such as `loading`. */
+const switchedOff = <State>(started: Partial<State>) =>
+  Object.fromEntries(
+    Object.entries(started).flatMap(([field, value]) => (value === true ? [[field, false]] : [])),
+  ) as Partial<State>

@@ -1,53 +1,103 @@
 import { errorService } from '../foundation/errorService'
-import { FAILURE, REQUEST, SUCCESS } from './actionTypes'
-import type { Action, Dispatch, RequestType, RootState, SuccessOf, Thunk } from './types'
+import { DROPPED, FAILURE, REQUEST, SUCCESS } from './actionTypes'
+import { isStillWanted } from './isStillWanted'
+import type {
+  Action,
+  ActionPayloads,
+  ActionType,
+  Dispatch,
+  RequestType,
+  RootState,
+  SuccessOf,
+  Thunk,
+} from './types'
 
-type Fetch<Value> = (dispatch: Dispatch, getState: () => RootState) => Promise<Value>
+type Fetch<Answer> = (dispatch: Dispatch, getState: () => RootState) => Promise<Answer>
 
-type Options = {
+type Options<Answer> = {
   /** What the request phase carries: an id, say. */
   request?: unknown
   /** What the failure phase carries in place of the error. */
   toFailure?: (error: unknown) => unknown
   /** Reports no failure: that of a refresh, say, which the next one makes up for. */
   isUnreported?: boolean
+  /** These hear how it went once the store knows, but nothing of a dropped request. */
+  onSuccess?: (answer: Answer) => void
+  onFailure?: (error: unknown) => void
 }
 
-/** Takes a request through its phases. A failure is reported and dispatched, never thrown. */
+/**
+ * Takes a request through its phases, and answers whether it worked. A failure is reported and
+ * dispatched, never thrown. Once the player who has asked is gone, the request is dropped: its
+ * answer reaches neither store nor callbacks, and counts as not worked.
+ */
 export const load =
-  <Type extends RequestType>(
+  <Type extends RequestType, Answer extends SuccessOf<Type>>(
     type: Type,
-    fetch: Fetch<SuccessOf<Type>>,
-    options?: Options,
-  ): Thunk<Promise<void>> =>
+    fetch: Fetch<Answer>,
+    options?: Options<Answer>,
+  ): Thunk<Promise<boolean>> =>
   (dispatch) => {
-    dispatch(phase(REQUEST(type), options?.request))
+    send(dispatch, REQUEST(type), options?.request)
     return dispatch(loadQuietly(type, fetch, options))
   }
 
 /** Leaves out the request phase, so that nothing shows that it loads. */
-export const loadQuietly =
-  <Type extends RequestType>(
-    type: Type,
-    fetch: Fetch<SuccessOf<Type>>,
-    { toFailure = (error) => error, isUnreported }: Options = {},
-  ): Thunk<Promise<void>> =>
+export const loadQuietly = <Type extends RequestType, Answer extends SuccessOf<Type>>(
+  type: Type,
+  fetch: Fetch<Answer>,
+  options: Options<Answer> = {},
+): Thunk<Promise<boolean>> => run(type, SUCCESS(type), FAILURE(type), fetch, options)
+
+/** Dispatches the answer alone, under this very type. Of a failure the slices hear nothing. */
+export const loadAnswer = <Type extends ActionType, Answer extends ActionPayloads[Type]>(
+  type: Type,
+  fetch: Fetch<Answer>,
+  options: Options<Answer> = {},
+): Thunk<Promise<boolean>> => run(type, type, undefined, fetch, options)
+
+const run =
+  <Answer>(
+    type: string,
+    success: string,
+    failed: string | undefined,
+    fetch: Fetch<Answer>,
+    { toFailure = (error) => error, isUnreported, onSuccess, onFailure }: Options<Answer>,
+  ): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    try {
-      const payload = await fetch(dispatch, getState)
-      dispatch(phase(SUCCESS(type), payload))
-    } catch (error) {
-      if (!isUnreported) errorService.logException(error)
-      dispatch(failure(type, toFailure(error)))
+    const isWanted = isStillWanted(type, getState)
+    /** Answers whether the outcome counts. */
+    const end = (phase: string | undefined, payload: unknown) => {
+      if (isWanted()) return phase === undefined || send(dispatch, phase, payload)
+      send(dispatch, DROPPED(type))
+      return false
     }
+
+    let answer: Answer
+    try {
+      answer = await fetch(dispatch, getState)
+      if (!end(success, answer)) return false
+    } catch (error) {
+      if (!end(failed, toFailure(error))) return false
+      if (!isUnreported) errorService.logException(error)
+      onFailure?.(error)
+      return false
+    }
+    onSuccess?.(answer)
+    return true
   }
 
 /** Tells that a request has failed, with the error as a `catch` has it. */
-export const failure = (type: RequestType, error: unknown) => phase(FAILURE(type), error)
+export const failure =
+  (type: RequestType, error: unknown): Thunk =>
+  (dispatch) =>
+    void send(dispatch, FAILURE(type), error)
 
-/** The types have been checked where the request was written; here they are all alike. */
-const phase =
-  (type: string, payload?: unknown): Thunk =>
-  (dispatch) => {
-    ;(dispatch as (action: Action) => unknown)({ type, payload })
-  }
+/**
+ * Answers whether the action went out as it is: `dispatchWhile` lets an unwanted one end otherwise.
+ * The types have been checked where the request was written; here they are all alike.
+ */
+function send(dispatch: Dispatch, type: string, payload?: unknown) {
+  const sent = (dispatch as (action: Action) => Action | undefined)({ type, payload })
+  return sent?.type === type
+}

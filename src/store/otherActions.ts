@@ -8,12 +8,14 @@ import type { TicketCheckingScanAction } from '../core/models/tickets/TicketChec
 import type { TicketVerdict } from '../core/models/tickets/TicketVerdict'
 import type { PromoCodeReply } from '../core/services/LoyaltyService'
 import type { CLEAR_APP_STATE } from './actionTypes'
+import type { FORGET_PLAYER } from './forgetPlayer'
 import type { ProfileActionTypes } from './slices/profile'
 import type { RESTORE, Slices } from './storedSlices'
 
 /** Actions that no slice reduces, with what they carry. */
 type PlainActions = {
   [CLEAR_APP_STATE]: void
+  [FORGET_PLAYER]: void
   [RESTORE]: Slices
   [GamesActionTypes.DOWNLOAD_FILE]: void
   [DrawsActionTypes.POST_GIVEAWAY_PROMOTION_ENTRIES]: unknown

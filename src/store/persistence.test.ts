@@ -1,9 +1,12 @@
+import { waitFor } from '@testing-library/react'
+import { makeToken } from '../../sandbox/tokens.ts'
 import { AuthenticationActionTypes as types } from '../core/auth/AuthenticationActionTypes'
 import type { UserProfile } from '../core/models/profile/UserProfile'
 import { errorService } from '../foundation/errorService'
 import { otherTabs } from '../platform/otherTabs'
 import { CLEAR_APP_STATE, REQUEST, SUCCESS } from './actionTypes'
 import { createAppStore } from './createAppStore'
+import { forgetPlayer } from './forgetPlayer'
 import { persist, type RecordStorage } from './persistence'
 import { isLoggedIn } from './slices/authentication'
 import { ProfileActionTypes } from './slices/profile'
@@ -292,20 +295,66 @@ test('a record is written once at a time, and of many changes the newest', async
   expect(device.records.get('root')).toContain('"numberOfItems":5')
 })
 
+const hear = (newValue: string) =>
+  window.dispatchEvent(new StorageEvent('storage', { key: 'news', newValue }))
+
 test('a sign-out in another tab signs out here, once and without an echo', async () => {
   const { store, persistor } = await deviceOfPlayer()
   store.dispatch(loadProfile)
   const tell = jest.spyOn(otherTabs, 'tell')
-  const hear = () =>
-    window.dispatchEvent(new StorageEvent('storage', { key: 'news', newValue: 'signed out' }))
 
-  hear()
+  hear('signed out')
   expect(isLoggedIn(store.getState())).toBe(false)
   expect(store.getState().profile.userProfile).toEqual({})
   expect(tell).not.toHaveBeenCalled()
 
   store.dispatch(signIn)
-  store.dispatch({ type: types.RESET_AUTHENTICATION })
-  expect(tell).toHaveBeenCalledTimes(1)
   await persistor.flush()
+  store.dispatch({ type: types.RESET_AUTHENTICATION })
+  expect(tell.mock.calls).toEqual([['signed in'], ['signed out']])
+  tell.mockRestore()
+})
+
+const tokenOf = ({ getState }: ReturnType<typeof createAppStore>) =>
+  getState().authentication.authTokens?.morvik?.userToken
+
+test.each([
+  ['a guest', false],
+  ['another player', true],
+])('%s gives way to the player who has signed in in another tab', async (_, isSignedIn) => {
+  const device = createDevice()
+  const [here, there] = [await start(device), await start(device)]
+  if (isSignedIn) {
+    for (const action of [signIn, loadProfile]) here.store.dispatch(action)
+    await here.persistor.flush()
+    hear('signed in')
+    await waitFor(() => expect(tokenOf(there.store)).toBe('access'))
+    there.store.dispatch({ type: types.RESET_AUTHENTICATION })
+    there.store.dispatch(forgetPlayer())
+  }
+
+  const tell = jest.spyOn(otherTabs, 'tell')
+  const access_token = makeToken({ login: 'ben' }, 3600)
+  there.store.dispatch({ ...signInOther, payload: { ...signInOther.payload, access_token } })
+  there.store.dispatch(fillCart(5))
+  expect(tell).not.toHaveBeenCalled()
+  await there.persistor.flush()
+  expect(tell.mock.calls).toEqual([['signed in']])
+
+  device.writes.length = 0
+  hear('signed in')
+  here.store.dispatch(setRoute)
+  await waitFor(() => expect(tokenOf(here.store)).toBe(access_token))
+  const { authentication, profile, shoppingCartStatus } = here.store.getState()
+  expect(authentication.route).toBe(isSignedIn ? undefined : 'EarnTab')
+  expect(profile.userProfile).toEqual({})
+  expect(shoppingCartStatus.numberOfItems).toBe(5)
+  here.store.dispatch(toggleSpinner())
+  await here.persistor.flush()
+  expect([device.writes, tell.mock.calls.length]).toEqual([[], 1])
+
+  here.store.dispatch(fillCart(6))
+  await here.persistor.flush()
+  expect(tokenOf((await start(device)).store)).toBe(access_token)
+  tell.mockRestore()
 })

@@ -1,7 +1,7 @@
 import { errorService } from '../foundation/errorService'
 import { inTime } from '../platform/inTime'
 import type { AppStore } from './createAppStore'
-import { signOutWithOtherTabs } from './persistenceAcrossTabs'
+import { sharePlayer } from './persistenceAcrossTabs'
 import type { RootState } from './rootReducer'
 import {
   fromText,
@@ -56,6 +56,8 @@ export function persist(store: AppStore, storage: RecordStorage) {
   /** As the records have it that are still to be read, until somebody signs out or in. */
   let session = store.getState().authentication
   let hasNewSession = false
+  /** Another tab has stored what this one is about to go on from. */
+  let isPaused = false
 
   async function read(record: KeptRecord): Promise<Slices> {
     const text = await inTime(storage.getItem(record.key))
@@ -74,7 +76,7 @@ export function persist(store: AppStore, storage: RecordStorage) {
     }
   }
 
-  async function restore() {
+  async function readAll(): Promise<Slices> {
     const found = await Promise.all(
       records.map((record) =>
         read(record).catch((error: unknown): Slices => {
@@ -83,15 +85,37 @@ export function persist(store: AppStore, storage: RecordStorage) {
         }),
       ),
     )
-    const unchanged = records.filter((record) => !isChanged(record))
-    store.dispatch(restoreSlices(Object.assign({}, ...found)))
-    for (const record of unchanged) record.stored = slicesOf(record)
+    return Object.assign({}, ...found) as Slices
+  }
 
+  /** Goes on from what the records hold; of those given nothing is written before it changes. */
+  function goOnFrom(found: Slices, settled: KeptRecord[]) {
+    store.dispatch(restoreSlices(found))
+    for (const record of settled) record.stored = slicesOf(record)
     restored = store.getState()
     session = store.getState().authentication
+  }
+
+  async function restore() {
+    const found = await readAll()
+    goOnFrom(
+      found,
+      records.filter((record) => !isChanged(record)),
+    )
     bootstrapped = true
     store.subscribe(writeChanged)
-    signOutWithOtherTabs(store)
+    sharePlayer(store, {
+      flush,
+      async read() {
+        isPaused = true
+        await flush()
+        return readAll()
+      },
+      goOnFrom(found) {
+        isPaused = false
+        goOnFrom(found, records)
+      },
+    })
     writeChanged()
     for (const listener of listeners) listener()
   }
@@ -150,10 +174,16 @@ export function persist(store: AppStore, storage: RecordStorage) {
   }
 
   function writeChanged() {
+    if (isPaused) return
     for (const record of records) if (isChanged(record)) record.writing ??= write(record)
   }
 
   const restoring = restore()
+
+  async function flush() {
+    await restoring
+    for (const { writing } of records) await writing
+  }
 
   return {
     getState: () => ({ bootstrapped }),
@@ -163,10 +193,7 @@ export function persist(store: AppStore, storage: RecordStorage) {
       return () => void listeners.delete(listener)
     },
     /** Settles when everything that changed so far is stored. */
-    flush: async () => {
-      await restoring
-      for (const { writing } of records) await writing
-    },
+    flush,
   }
 }
 

@@ -2,7 +2,8 @@ import { screen, waitFor } from '@testing-library/react'
 
 /**
  * Plays the page in the web view on screen. It comes from the address; `say` hands the app a
- * message, `lead` asks for another page, and `heard` holds the app's own messages.
+ * message, `lead` asks for another page, and `post` hands over whatever a page could. `heard` holds
+ * the app's own messages, `headers` what it gave the page for its requests.
  */
 export async function actAsPage(address: string) {
   const frame = await screen.findByTitle<HTMLIFrameElement>('Page')
@@ -10,10 +11,14 @@ export async function actAsPage(address: string) {
   await waitFor(() => expect(frame.src || frame.srcdoc).toBeTruthy())
 
   const heard: string[] = []
+  let headers: Record<string, string> | undefined
   const port = {
-    onmessage: (_event: { data: unknown[] }) => {},
-    postMessage: ([kind, content]: [kind: string, content: string]) => {
+    onmessage: (_event: { data: unknown }) => {},
+    postMessage: ([kind, content]:
+      | ['message', string]
+      | ['start', { headers: typeof headers }]) => {
       if (kind === 'message') heard.push(content)
+      else if (kind === 'start') headers = content.headers
     },
   }
   const hello = { webViewPage: address }
@@ -22,9 +27,12 @@ export async function actAsPage(address: string) {
   window.dispatchEvent(Object.assign(new Event('message'), details))
   frame.dispatchEvent(new Event('load'))
 
-  const report = (...data: unknown[]) => port.onmessage({ data })
+  const post = (data: unknown) => port.onmessage({ data })
+  const report = (...data: unknown[]) => post(data)
   return {
     heard,
+    headers,
+    post,
     say: (message: unknown) =>
       report('message', typeof message === 'string' ? message : JSON.stringify(message)),
     lead: (url: string, navigationType = 'click') =>

@@ -16,6 +16,12 @@ Object.assign(NativeModules, {
   RNCMaterialDatePicker: {},
   RNCMaterialTimePicker: {},
   RNCWebViewModule: {},
+  RNMapsAirModule: {},
+  RNShare: {
+    getConstants: () => ({}),
+    isBase64File: async () => false,
+    open: jest.fn(async () => ({ success: true })),
+  },
 })
 
 globalThis.expo.modules.ExpoQuickActions = {

@@ -1,6 +1,6 @@
 import type { Middleware } from 'redux'
-import type { Action, Dispatch, RootState } from '../store/types'
 import { createAppStore } from '../store/createAppStore'
+import type { Action, Dispatch, RootState } from '../store/types'
 
 type Recorded = {
   type: string

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux'
 import { AppContext, type AppContextValue } from '../foundation/config/AppContext'
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
 import type { RootState } from '../store/types'
+import { DialogWindow } from '../ui/modals/DialogWindow'
 import { ThemeProvider } from '../ui/ThemeProvider'
 import { recordingStore } from './recordingStore'
 
@@ -18,11 +19,13 @@ export function renderNavigator(
   const view = render(
     <Provider store={store}>
       <AppContext value={context}>
-        <ThemeProvider>
-          <NavigationContainer ref={NavigationUtil.setTopLevelNavigator}>
-            {navigator}
-          </NavigationContainer>
-        </ThemeProvider>
+        <DialogWindow>
+          <ThemeProvider>
+            <NavigationContainer ref={NavigationUtil.setTopLevelNavigator}>
+              {navigator}
+            </NavigationContainer>
+          </ThemeProvider>
+        </DialogWindow>
       </AppContext>
     </Provider>,
   )

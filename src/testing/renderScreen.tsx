@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack'
 import type { ComponentType } from 'react'
 import type { AppContextValue } from '../foundation/config/AppContext'
+import { PlayerRoutes } from '../foundation/navigation/PlayerRoutes'
 import type { RootState } from '../store/types'
 import { renderNavigator } from './renderNavigator'
 
@@ -9,7 +10,7 @@ type Given = {
   /** The parameters that the screen is opened with. */
   params?: object
   context?: AppContextValue
-  /** The names of further routes, which show nothing. */
+  /** The names of further routes, which show nothing. Buttons for others may be missing. */
   routes?: string[]
 }
 
@@ -21,12 +22,14 @@ export function renderScreen(
   const Stack = createStackNavigator()
 
   return renderNavigator(
-    <Stack.Navigator>
-      <Stack.Screen name="Screen" component={screen as ComponentType} initialParams={params} />
-      {routes.map((name) => (
-        <Stack.Screen key={name} name={name} component={Nothing} />
-      ))}
-    </Stack.Navigator>,
+    <PlayerRoutes readRoutes={() => Object.fromEntries(routes.map((name) => [name, {}]))}>
+      <Stack.Navigator>
+        <Stack.Screen name="Screen" component={screen as ComponentType} initialParams={params} />
+        {routes.map((name) => (
+          <Stack.Screen key={name} name={name} component={Nothing} />
+        ))}
+      </Stack.Navigator>
+    </PlayerRoutes>,
     state,
     context,
   )

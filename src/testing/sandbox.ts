@@ -11,6 +11,7 @@ export function withSandbox(): Sandbox {
 
   beforeAll(async () => {
     Object.assign(sandbox, await startSandbox())
+    sandbox.settings.SHOW_VIRTUAL_TOUR = 'false'
     Object.assign(buildSettings, clientSettings, sandbox.settings)
     Object.assign(constants, createConstants(buildSettings))
     Object.assign(AppEnvironment, createAppEnvironment(buildSettings))

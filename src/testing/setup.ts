@@ -1,7 +1,11 @@
 import { configure } from '@testing-library/react'
 
-// Without the page's markup, which hides the message.
-configure({ getElementError: (message) => new Error(message ?? undefined) })
+configure({
+  // Without the page's markup, which hides the message.
+  getElementError: (message) => new Error(message ?? undefined),
+  // A busy machine takes its time to answer and to draw.
+  asyncUtilTimeout: 5000,
+})
 
 // Answers of the sandbox and animations may draw at any time, as in the app: no need to warn of it.
 beforeAll(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))

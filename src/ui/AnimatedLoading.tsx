@@ -29,6 +29,8 @@ export function AnimatedLoading({ removein = 0 }: Props) {
         duration: 1200,
         easing: (time) => time,
         useNativeDriver: hasNativeDriver,
+        // Lists wait for the end of interactions before they draw more rows.
+        isInteraction: false,
       }),
     )
     animation.start()

@@ -4,8 +4,6 @@ import { Checkbox } from './Checkbox'
 import { partLabels } from './partLabels'
 import { Text } from './Text'
 import { TextLink } from './TextLink'
-import { primaryText } from './theme/textColors'
-import { useTheme } from './theme/useTheme'
 import { spacingVariables } from './theme/variables'
 
 type Props = {
@@ -32,7 +30,6 @@ export function CheckboxLink({
   accessibilityLabel = text + link,
   testID,
 }: Props) {
-  const theme = useTheme()
   const idOf = (part: string) => partLabels({ accessibilityLabel, testID }, part).testID
 
   return (
@@ -47,7 +44,8 @@ export function CheckboxLink({
         variant="body2"
         numberOfLines={5}
         testID={idOf('text')}
-        style={[styles.text, { color: primaryText(theme) }]}
+        tone="primary"
+        style={styles.text}
         onPress={onSelect}
       >
         {text}

@@ -1,4 +1,8 @@
-import { render, screen } from '@testing-library/react'
+import { createStackNavigator } from '@react-navigation/stack'
+import { act, render, screen } from '@testing-library/react'
+import { useState } from 'react'
+import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
+import { renderNavigator } from '../testing/renderNavigator'
 import { Content, scrollerRef } from './Content'
 import { Text } from './Text'
 
@@ -38,4 +42,27 @@ test('a content that goes leaves the reference to a later one alone', () => {
   const ofLater = scrollerRef.current
   older.unmount()
   expect(scrollerRef.current).toBe(ofLater)
+})
+
+test('a page that is drawn anew below another one leaves the reference to that', () => {
+  const Stack = createStackNavigator()
+  let redraw = () => {}
+  const Lower = () => {
+    const [count, setCount] = useState(0)
+    redraw = () => setCount(count + 1)
+    return <Content />
+  }
+  renderNavigator(
+    <Stack.Navigator>
+      <Stack.Screen name="Lower" component={Lower} />
+      <Stack.Screen name="Upper" component={Content} />
+    </Stack.Navigator>,
+  )
+  const ofLower = scrollerRef.current
+  act(() => NavigationUtil.navigate('Upper'))
+  const ofUpper = scrollerRef.current
+  expect(ofUpper).not.toBe(ofLower)
+
+  act(() => redraw())
+  expect(scrollerRef.current).toBe(ofUpper)
 })

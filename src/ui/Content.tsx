@@ -1,4 +1,5 @@
-import { createRef, useEffect, useRef } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { createRef, useContext, useEffect, useRef } from 'react'
 import type { ScrollViewInstance, ScrollViewProps } from 'react-native'
 import { GestureAwareScrollView, KeyboardAwareScrollView } from '../platform/scrollViews'
 import { spacingVariables } from './theme/variables'
@@ -7,7 +8,7 @@ type Scroller = Pick<ScrollViewInstance, 'scrollTo' | 'scrollToEnd'> & {
   scrollToPosition: (x: number, y: number, animated?: boolean) => void
 }
 
-/** Scrolls the content that was drawn last. */
+/** Scrolls the content of the page in view: that which was drawn last. */
 export const scrollerRef = createRef<Scroller>()
 
 type Props = Omit<ScrollViewProps, 'ref'> & {
@@ -26,9 +27,13 @@ export function Content({
 }: Props) {
   const ScrollArea = withNavigationScroll ? GestureAwareScrollView : KeyboardAwareScrollView
   const view = useRef<ScrollViewInstance>(null)
+  const navigation = useContext(NavigationContext)
 
   // At each drawing: the content that is drawn again takes the reference back.
   useEffect(() => {
+    // Pages below another one are drawn again, too.
+    if (navigation?.isFocused() === false) return
+
     const scroller: Scroller = {
       scrollTo: (...position) => view.current?.scrollTo(...position),
       scrollToEnd: (options) => view.current?.scrollToEnd(options),

@@ -1,14 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from './Text'
-import { primaryText, secondaryText } from './theme/textColors'
-import { useTheme } from './theme/useTheme'
 import { spacingVariables } from './theme/variables'
 
 type Item = { label?: string; value?: string }
 
 /** Values below their labels, two to a row. One that stands alone takes the whole row. */
 export function GridView({ data }: { data: readonly Item[] }) {
-  const theme = useTheme()
   const rows = pairs(data)
     .map((row) => row.filter(({ label, value }) => label || value))
     .filter((row) => row.length > 0)
@@ -19,10 +16,10 @@ export function GridView({ data }: { data: readonly Item[] }) {
         <View key={place} style={styles.row}>
           {row.map(({ label, value }, column) => (
             <View key={column} style={styles.cell}>
-              <Text variant="body2" testID={label} style={{ color: secondaryText(theme) }}>
+              <Text variant="body2" testID={label} tone="secondary">
                 {label}
               </Text>
-              <Text variant="body1" testID={`value ${label}`} style={{ color: primaryText(theme) }}>
+              <Text variant="body1" testID={`value ${label}`} tone="primary">
                 {value}
               </Text>
             </View>

@@ -2,7 +2,6 @@ import { useState } from 'react'
 import {
   Image as PlatformImage,
   Pressable,
-  StyleSheet,
   View,
   type ImageProps,
   type ImageSourcePropType,
@@ -10,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { assets } from '../foundation/assets/assets'
+import { fadesWhilePressed } from './fadesWhilePressed'
 
 type Props = {
   /** For the platform's own image: source, size, how it fills its frame. */
@@ -52,16 +52,10 @@ export function Image({
   )
 
   return onPress ? (
-    <Pressable
-      role="button"
-      style={({ pressed }) => [style, pressed && styles.pressed]}
-      onPress={onPress}
-    >
+    <Pressable role="button" style={fadesWhilePressed(style)} onPress={onPress}>
       {picture}
     </Pressable>
   ) : (
     <View style={style}>{picture}</View>
   )
 }
-
-const styles = StyleSheet.create({ pressed: { opacity: 0.6 } })

@@ -1,14 +1,14 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { clearMessages } from '../store/slices/appEvent'
 import { useAppDispatch, useAppSelector } from '../store/hooks'
+import { clearMessages } from '../store/slices/appEvent'
 import { CustomIcon } from './icons/CustomIcon'
 import { CustomIconTypes } from './icons/CustomIconTypes'
+import { Text } from './Text'
 import type { AppTheme } from './theme/InternalTheme'
 import { mvWithTheme } from './theme/useTheme'
 import { typography } from './typography'
 import { useCustomeDimensions } from './useCustomeDimensions'
-import { Text } from './Text'
 
 const passingTypes = ['error', 'outage_warning']
 

@@ -2,11 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { startCase } from '../foundation/text/startCase'
 import { CustomIcon } from './icons/CustomIcon'
 import { CustomIconTypes } from './icons/CustomIconTypes'
-import { getMediumEmphasis } from './theme/emphasis'
+import { Text } from './Text'
 import { useTheme } from './theme/useTheme'
 import { spacingVariables } from './theme/variables'
-import { typography } from './typography'
-import { Text } from './Text'
 
 /** In the list of a subject's screens, in place of one that is still to come. */
 export const toCome = () => PlaceholderScreen
@@ -17,10 +15,10 @@ function PlaceholderScreen({ route }: { route: { name: string } }) {
   return (
     <View style={[styles.screen, { backgroundColor: colors.background }]}>
       <CustomIcon name={CustomIconTypes.qvGamesOutline} size={48} color={colors.accent} />
-      <Text style={[typography().h6, styles.text, { color: colors.primary }]}>
+      <Text variant="h6" tone="highlight" style={styles.text}>
         {startCase(route.name)}
       </Text>
-      <Text style={[typography().body2, styles.text, { color: getMediumEmphasis(colors.black) }]}>
+      <Text variant="body2" tone="secondary" style={styles.text}>
         This page is on its way.
       </Text>
     </View>

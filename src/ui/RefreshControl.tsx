@@ -1,13 +1,14 @@
 import type { RefreshControlProps } from 'react-native'
 import { RefreshControl as PlatformControl } from '../platform/RefreshControl'
+import { accentColor } from './theme/accentColors'
 import type { AppTheme } from './theme/InternalTheme'
 import { mvWithTheme } from './theme/useTheme'
 
 /** Lets the player load a list anew. */
 export const RefreshControl = mvWithTheme(function ThemedRefreshControl({
-  theme: { isV3, colors },
+  theme,
   ...props
 }: RefreshControlProps & { theme: AppTheme }) {
-  const color = isV3 ? colors.secondary : colors.accent
+  const color = accentColor(theme)
   return <PlatformControl colors={[color]} tintColor={color} {...props} />
 })

@@ -3,7 +3,6 @@ import userEvent from '@testing-library/user-event'
 import { constants } from '../foundation/config/constants'
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
 import { check, request } from '../platform/permissions'
-import { GET_FEATURED_FLAGS } from '../store/slices/feature'
 import { initialState } from '../store/slices/authentication'
 import { renderScreen } from '../testing/renderScreen'
 import { ScanTicketFab } from './ScanTicketFab'
@@ -44,10 +43,8 @@ test.each([
   } else expect(NavigationUtil.getCurrentRoute()).toMatchObject({ params: scanner })
 })
 
-test('the button goes with its flag and comes back without it', async () => {
-  const store = show()
-  store.dispatch({ type: GET_FEATURED_FLAGS, payload: ['HIDE_FAB_ICON'] })
-  await waitFor(() => expect(button()).toBeNull())
-  store.dispatch({ type: GET_FEATURED_FLAGS, payload: [] })
-  await waitFor(() => expect(button()).toBeTruthy())
+test('a feature hides the button, right from the first drawing on', () => {
+  const context = { authorizedFlags: ['HIDE_FAB_ICON'] }
+  renderScreen(() => <ScanTicketFab />, { context })
+  expect(button()).toBeNull()
 })

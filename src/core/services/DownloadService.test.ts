@@ -1,6 +1,6 @@
-import { withSandbox } from '../../testing/sandbox'
 import { errorService } from '../../foundation/errorService'
 import { files } from '../../platform/files'
+import { withSandbox } from '../../testing/sandbox'
 import { DownloadService } from './DownloadService'
 
 jest.mock('../../platform/files', () => ({

@@ -1,16 +1,16 @@
 import { API } from '../../foundation/http/API'
 import { pathsBelow } from '../../foundation/http/encode'
+import { Game, type GameRecord } from '../models/games/Game'
 import type { Draw } from '../models/promotions/Draw'
 import type { DrawOptOut, PrizeOptOut } from '../models/promotions/DrawOptOut'
 import type { DrawPrize } from '../models/promotions/DrawPrize'
 import type { DrawPrizeWinners } from '../models/promotions/DrawPrizeWinners'
-import { Game, type GameRecord } from '../models/games/Game'
 import { Promotion, type PromotionBody } from '../models/promotions/Promotion'
 import { PromotionType } from '../models/promotions/PromotionType'
+import { fetchPage, fetchRows, rowsOf } from './fetchRows'
 import { oneLessPageCount, pageAsSent } from './page'
 import { getSweepstakesDraws } from './PromotionsService'
 import { pageTerms, sortTerms, type PageRequest } from './queryTerms'
-import { fetchPage, fetchRows, rowsOf } from './fetchRows'
 
 type Id = number | string
 

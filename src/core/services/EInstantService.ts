@@ -1,11 +1,11 @@
 import { API } from '../../foundation/http/API'
 import { pathsBelow } from '../../foundation/http/encode'
 import type { EInstantGame } from '../models/games/EInstantGame'
+import type { JackpotSeries } from '../models/games/VendorGame'
 import { HistoryEInstant } from '../models/history/HistoryEInstant'
 import { HistoryEInstantGrouped } from '../models/history/HistoryEInstantGrouped'
-import type { JackpotSeries } from '../models/games/VendorGame'
+import { contentOf, fetchRows } from './fetchRows'
 import { listTerms, type ListOptions } from './queryTerms'
-import { fetchRows } from './fetchRows'
 
 const at = pathsBelow('einstant/api')
 
@@ -16,11 +16,11 @@ async function fetchBets<Row, List>(
   size: number,
   toList: (rows: Row[]) => List,
 ) {
-  const body = await API.get<{ content: Row[] } | undefined>({ url, query: { size, page } })
+  const body = await API.get<{ content: Row[] | null } | undefined>({ url, query: { size, page } })
   if (!body) return {}
   return {
-    historyEInstants: toList(body.content),
-    eInstantsLastPage: body.content.length < size,
+    historyEInstants: toList(contentOf(body)),
+    eInstantsLastPage: (body.content ?? []).length < size,
   }
 }
 

@@ -9,10 +9,10 @@ beforeEach(signIn)
 const lastRequest = () => decodeURIComponent(sandbox.requests().at(-1)?.url ?? '')
 
 test('activities come page by page until a page is not full', async () => {
-  const first = await HistoryService.getUserActivitiesHistory(1, 10)
-  expect(first).toMatchObject({ lastPage: false, content: { length: 10 } })
+  const first = await HistoryService.getUserActivitiesHistory(1, 25)
+  expect(first).toMatchObject({ lastPage: false, content: { length: 25 } })
 
-  const second = await HistoryService.getUserActivitiesHistory(2, 10)
+  const second = await HistoryService.getUserActivitiesHistory(2, 25)
   expect(second.lastPage).toBe(true)
   expect(second.content?.at(-1)?.id).not.toBe(first.content?.at(-1)?.id)
 
@@ -32,9 +32,9 @@ test('a period narrows the activities', async () => {
 })
 
 test('redemptions count their pages from 1 and know the total', async () => {
-  const page = await HistoryService.getUserRewardsHistoryV2(5, 0, 0, 0)
-  expect(lastRequest()).toMatch(/\?pageSize=5&pageNumber=1&dateStart=0&dateEnd=0$/)
-  expect(page).toMatchObject({ rewardsLastPage: true, historyRewards: { length: 5 } })
+  const page = await HistoryService.getUserRewardsHistoryV2(25, 0, 0, 0)
+  expect(lastRequest()).toMatch(/\?pageSize=25&pageNumber=1&dateStart=0&dateEnd=0$/)
+  expect(page).toMatchObject({ rewardsLastPage: true, historyRewards: { length: 25 } })
 
   const part = await HistoryService.getUserRewardsHistoryV2(4, 0, 0, 0)
   expect(part.rewardsLastPage).toBe(false)
@@ -103,10 +103,10 @@ test('a drawing that the player has entered tells each entry', async () => {
 })
 
 test('the earlier system takes neither a size nor a page of 0', async () => {
-  const { data, page } = await HistoryService.getUserPastActivityHistory(10, 1)
-  expect(lastRequest()).toBe('/gateway/legacy/api/history/activities?size=10&page=1&')
-  expect(data).toHaveLength(2)
-  expect(page).toMatchObject({ number: 1, last: true })
+  const { data, page } = await HistoryService.getUserPastActivityHistory(10, 2)
+  expect(lastRequest()).toBe('/gateway/legacy/api/history/activities?size=10&page=2&')
+  expect(data).toHaveLength(5)
+  expect(page).toMatchObject({ number: 2, last: true })
 
   await HistoryService.getUserPastTicketsHistory(0, 0)
   expect(lastRequest()).toBe('/gateway/legacy/api/history/tickets')

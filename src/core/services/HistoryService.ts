@@ -5,11 +5,11 @@ import { HistoryDraw } from '../models/history/HistoryDraw'
 import { HistoryEInstant } from '../models/history/HistoryEInstant'
 import { HistoryEInstantGrouped } from '../models/history/HistoryEInstantGrouped'
 import { HistoryReward, type HistoryRewardRecord } from '../models/history/HistoryReward'
-import { PrizeType } from '../models/tickets/PrizeType'
 import { TicketEntryHistory, type TicketEntryRecord } from '../models/history/TicketEntryHistory'
+import { PrizeType } from '../models/tickets/PrizeType'
+import { fetchPage, fetchRows, rowsOf } from './fetchRows'
 import { pageAsSent, type PageBody } from './page'
 import { closedTerms } from './queryTerms'
-import { fetchPage, fetchRows } from './fetchRows'
 
 const atDraws = pathsBelow('game/api/draws/history')
 const atBets = pathsBelow('einstant/api/v1/bet/transaction')
@@ -28,7 +28,7 @@ export type PastTicket = {
   dateTime: string
   game: string
   entryCode: string
-  awards: { value: number | string; description: string }[]
+  awards?: { value: number | string; description: string }[] | null
 }
 
 /** The player's history. The loyalty paths count pages from 1, all others from 0. */
@@ -78,8 +78,8 @@ export const HistoryService = {
 
   activityResponse(pageSize: number, body?: readonly HistoryActivityRecord[]) {
     if (!body) return {}
-    const content = HistoryActivity.JsonToActivities(body)
-    return { content, lastPage: content.length === 0 || content.length < pageSize }
+    const content = HistoryActivity.JsonToActivities(rowsOf(body))
+    return { content, lastPage: body.length === 0 || body.length < pageSize }
   },
 
   /** The period in Unix seconds, 0 for none. */
@@ -96,11 +96,11 @@ export const HistoryService = {
     if (!body?.redemptions) return {}
 
     const { redemptions, paging } = body
-    const historyRewards = HistoryReward.JsonToRewards(redemptions)
+    const historyRewards = HistoryReward.JsonToRewards(rowsOf(redemptions))
     const isOnlyPage = !!paging && paging.total <= pageSize
     return {
       historyRewards,
-      rewardsLastPage: historyRewards.length < pageSize || isOnlyPage,
+      rewardsLastPage: redemptions.length < pageSize || isOnlyPage,
       paging,
     }
   },

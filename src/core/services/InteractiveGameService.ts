@@ -1,8 +1,8 @@
 import { API } from '../../foundation/http/API'
 import { pathsBelow } from '../../foundation/http/encode'
 import { TokenHistory, type TokenRecord } from '../models/history/TokenHistory'
-import { pageAsSent } from './page'
 import { fetchPage } from './fetchRows'
+import { pageAsSent } from './page'
 
 const at = pathsBelow('interactive/api/game')
 

@@ -3,9 +3,9 @@ import { pathsBelow, type Query } from '../../foundation/http/encode'
 import { orRejection } from '../../foundation/http/orRejection'
 import type { DrawResult } from '../models/games/DrawResult'
 import { IJackpotStatus } from '../models/games/IJackpotStatus'
+import { fetchPage } from './fetchRows'
 import { oneLessPageCount } from './page'
 import { pageTerms } from './queryTerms'
-import { fetchPage } from './fetchRows'
 
 type Id = number | string
 

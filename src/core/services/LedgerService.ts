@@ -1,9 +1,9 @@
 import { API } from '../../foundation/http/API'
 import { pathsBelow } from '../../foundation/http/encode'
 import { HistoryActivity, type LedgerEntry } from '../models/history/HistoryActivity'
+import { fetchPage } from './fetchRows'
 import { pageAsSent } from './page'
 import { listTerms, type ListOptions } from './queryTerms'
-import { fetchPage } from './fetchRows'
 
 const at = pathsBelow('/ledger/api')
 

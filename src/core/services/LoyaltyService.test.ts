@@ -39,6 +39,11 @@ test('points that nobody has are no points record', async () => {
   await expect(LoyaltyService.getUserPoints()).resolves.toBeNull()
 })
 
+test('an empty answer means no entries', async () => {
+  sandbox.fail({ path: '/user/reward/entries', status: 204 })
+  await expect(LoyaltyService.fetchRewardEntryDetails(501)).resolves.toBe(0)
+})
+
 test.each([
   [0, 6, 'size=6&'],
   [3, undefined, 'page=3&'],

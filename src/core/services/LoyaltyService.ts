@@ -11,8 +11,10 @@ import type { RewardCategory } from '../models/loyalty/RewardCategory'
 import type { Survey, SurveyAnswer, SurveyAnswers } from '../models/loyalty/Survey'
 import type { SurveyV2, SurveyV2Answer, SurveyV2Answers } from '../models/loyalty/SurveyV2'
 import { expandUserPoints, type PointsReply } from '../models/loyalty/UserPoints'
-import { closedTerms } from './queryTerms'
+import { readRecords } from '../models/readAnswer'
 import { fetchRows } from './fetchRows'
+import { closedTerms } from './queryTerms'
+import { readQuestion, readQuestions } from './readQuestions'
 
 type Id = number | string
 
@@ -92,7 +94,8 @@ export const LoyaltyService = {
 
   /** A survey with the empty answers that its screen fills. */
   async getSurvey(activityId: Id) {
-    const survey = await get<Survey>(at`activity/survey`, { activity_id: activityId })
+    const query = { activity_id: activityId }
+    const survey = readQuestions(await get<Survey>(at`activity/survey`, query))
     const surveyPostResponse: SurveyAnswers = {
       surveyId: survey.id,
       responses: survey.questions.map(({ id }) => ({ id, value: null })),
@@ -109,8 +112,9 @@ export const LoyaltyService = {
     return results?.[0]?.survey_responses.map(({ id, value }) => ({ id, value })) ?? []
   },
 
-  /** How many entries the player has in the reward's drawing. */
-  fetchRewardEntryDetails: (rewardId: Id) => get<number>(at`user/reward/entries/${rewardId}`),
+  /** How many entries the player has in the reward's drawing. An empty answer stands for none. */
+  fetchRewardEntryDetails: async (rewardId: Id) =>
+    (await get<number | '' | null>(at`user/reward/entries/${rewardId}`)) || 0,
 
   postSurvey: (body: SurveyAnswers) => LoyaltyService.postSurveyV1(body),
 
@@ -151,17 +155,24 @@ export const LoyaltyService = {
 
   getActivityMapping: (key: string) => get<ActivityMapping>(at`activity/mappings/${key}`),
 
-  getPoll: (activityId: Id) => get<Poll>(at`v1/poll/${activityId}`),
+  async getPoll(activityId: Id) {
+    const poll = await get<Poll>(at`v1/poll/${activityId}`)
+    return { ...poll, question: readQuestion(poll?.question) }
+  },
 
-  submitPoll: (pollResponse: number, pollId: Id) =>
-    post<PollResult>(at`v1/poll`, { pollResponse, pollId }),
+  async submitPoll(pollResponse: number, pollId: Id) {
+    const reply = await post<PollResult | null>(at`v1/poll`, { pollResponse, pollId })
+    // The vote counts, even where there is nothing to show of the others.
+    return reply ? { ...reply, results: readRecords(reply.results) ?? [] } : null
+  },
 
-  getQuiz: (activityId: Id) => get<Quiz>(at`v1/quiz/${activityId}`),
+  getQuiz: async (activityId: Id) => readQuestions(await get<Quiz>(at`v1/quiz/${activityId}`)),
 
   submitQuiz: (quiz_response: QuizAnswer[], quizId: Id) =>
     post<QuizResult>(at`v1/quiz`, { quiz_response, quizId }),
 
-  getSurveyV2: (activityId: Id) => get<SurveyV2>(at`v2/survey/${activityId}`),
+  getSurveyV2: async (activityId: Id) =>
+    readQuestions(await get<SurveyV2>(at`v2/survey/${activityId}`)),
 
   getSurveyResultV2: (activityId: Id) =>
     get<{ survey_response: SurveyV2Answer[] }>(at`v2/survey/${activityId}/result`),

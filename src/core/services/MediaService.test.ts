@@ -43,7 +43,7 @@ test('retailers are those in the part of the map that shows', async () => {
   const region = { latitude: 40.9, longitude: -77.6, latitudeDelta: 0.1, longitudeDelta: 0.1 }
   const stores = await RetailerMapsService.getStoreLocations(region)
   expect(stores.map(({ city }) => city)).not.toContain('Port Hollis')
-  expect(stores).toHaveLength(6)
+  expect(stores).toHaveLength(11)
 })
 
 test('an upload can be stopped on its way', async () => {

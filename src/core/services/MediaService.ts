@@ -1,8 +1,8 @@
 import { API } from '../../foundation/http/API'
 import { pathsBelow } from '../../foundation/http/encode'
 import type { Advertisement } from '../models/Advertisement'
-import { pageTerms, sortTerms } from './queryTerms'
 import { fetchPage, fetchRows } from './fetchRows'
+import { pageTerms, sortTerms } from './queryTerms'
 
 const at = pathsBelow('media/api')
 

@@ -29,7 +29,7 @@ test('saved preferences are there at the next visit', async () => {
   const [promotions] = await PreferencesService.fetch(username)
   const value = { id: 1, displayName: 'on', extName: 1 }
 
-  await PreferencesService.save(username, [{ ...promotions!, value }])
+  await PreferencesService.save(username, [{ ...promotions!, value, booleanValue: true }])
   expect(lastRequest()?.url).toBe('/gateway/profile/api/preferences/by-login/player%40orvale.test')
   await expect(PreferencesService.fetch(username)).resolves.toContainEqual({ ...promotions, value })
 })

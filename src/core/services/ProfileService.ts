@@ -1,6 +1,7 @@
 import { API } from '../../foundation/http/API'
 import { pathsBelow } from '../../foundation/http/encode'
 import type { UserProfile } from '../models/profile/UserProfile'
+import { rowsOf } from './fetchRows'
 
 /** What the player changes of the profile. */
 export type ProfileChanges = Pick<
@@ -25,16 +26,22 @@ export type IdentityRecord = Omit<ProfileChanges, 'gender' | 'sourceKey'> & { ss
 
 const at = pathsBelow('/profile/api')
 
+/** Who has just signed up may have neither an address nor a phone. */
+async function readProfile(answer: Promise<UserProfile>): Promise<UserProfile> {
+  const profile = await answer
+  return { ...profile, addresses: rowsOf(profile.addresses), phones: rowsOf(profile.phones) }
+}
+
 export const ProfileService = {
-  getProfile: () => API.get<UserProfile>({ url: at`profiles/me` }),
-  getProfileV2: () => API.get<UserProfile>({ url: at`v2/profiles/me` }),
+  getProfile: () => readProfile(API.get({ url: at`profiles/me` })),
+  getProfileV2: () => readProfile(API.get({ url: at`v2/profiles/me` })),
 
   updateProfile: (profile: ProfileChanges) =>
-    API.put<UserProfile>({ url: at`profiles`, body: profile }),
+    readProfile(API.put({ url: at`profiles`, body: profile })),
   updateProfileV1: (profile: ProfileChanges) =>
-    API.put<UserProfile>({ url: at`v1/profiles`, body: profile }),
+    readProfile(API.put({ url: at`v1/profiles`, body: profile })),
   updateProfileV2: (profile: ProfileChanges) =>
-    API.put<UserProfile>({ url: at`v2/profiles`, body: profile }),
+    readProfile(API.put({ url: at`v2/profiles`, body: profile })),
 
   socialConnect: (network: string, body: unknown) =>
     API.post({ url: at`profiles/social-connect/${network}`, body }),

@@ -76,15 +76,18 @@ test.each<[string, () => Promise<unknown>, string]>([
 
 test('promotions come in pages, with their status', async () => {
   const first = await PromotionsService.fetchPromotions()
-  expect(first.page).toMatchObject({ first: true, last: false, totalElements: 12, totalPages: 2 })
+  expect(first.page).toMatchObject({ first: true, totalElements: 21, totalPages: 3 })
   expect(first.content[0]).toBeInstanceOf(Promotion)
   expect(first.content.map((one) => one.getPromotionStatus())).toEqual(
     expect.arrayContaining(['', 'COMING_SOON', 'ENDING_SOON', 'ENDED']),
   )
 
-  const second = await PromotionsService.fetchPromotions({ page: 1 })
-  expect(second.page).toMatchObject({ last: true, number: 1 })
-  expect(second.content).toHaveLength(2)
+  const [second, third] = await Promise.all(
+    [1, 2].map((page) => PromotionsService.fetchPromotions({ page })),
+  )
+  expect(second?.page).toMatchObject({ last: false, number: 1 })
+  expect(third?.page).toMatchObject({ last: true, number: 2 })
+  expect(third?.content).toHaveLength(1)
 })
 
 test.each([
@@ -130,7 +133,13 @@ test('the choice to stay out of a drawing is there at the next visit', async () 
 test('only past sweepstakes drawings are listed, newest first', async () => {
   for (const service of [PromotionsService, DrawsService]) {
     const { content } = await service.fetchSweepStakeDraws()
-    expect(content.map(({ externalId }) => externalId)).toEqual(['502', undefined, '501'])
+    expect(content.map(({ externalId }) => externalId)).toEqual([
+      '504',
+      '505',
+      '502',
+      undefined,
+      '501',
+    ])
     const [, end = ''] = /\?end\.lessOrEqualThan=(.+?)&/.exec(lastRequest()?.url ?? '') ?? []
     expect(Date.now() - Date.parse(decodeURIComponent(end))).toBeLessThan(60_000)
   }
@@ -160,7 +169,7 @@ test('a giveaway is entered once, each time with a key of its own', async () => 
 
 test('the history sums up the entries of each drawing', async () => {
   signIn()
-  const { data, page } = await PromotionsService.fetchSecondChanceDrawHistory()
+  const { data, page } = await PromotionsService.fetchSecondChanceDrawHistory(50)
   expect(page.totalElements).toBe(data.length)
   expect(data.find(({ id }) => id === 11)).toMatchObject({ totalPrizeAmount: 5, promotionId: 101 })
 })

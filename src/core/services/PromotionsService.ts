@@ -3,19 +3,19 @@ import { coreDates } from '../../foundation/dates/coreDates'
 import { API } from '../../foundation/http/API'
 import { asList, pathsBelow, queryText, type Query } from '../../foundation/http/encode'
 import { uuid4 } from '../../foundation/text/uuid'
+import { HistoryDraw } from '../models/history/HistoryDraw'
 import type { Draw } from '../models/promotions/Draw'
 import type { DrawPrize } from '../models/promotions/DrawPrize'
 import type { DrawPrizeWinners } from '../models/promotions/DrawPrizeWinners'
 import type { GiveawayDraw } from '../models/promotions/GiveawayDraw'
-import { HistoryDraw } from '../models/history/HistoryDraw'
 import { ProgressivePrize, type ProgressivePrizeBody } from '../models/promotions/ProgressivePrize'
 import { Promotion, type PromotionBody } from '../models/promotions/Promotion'
 import { PromotionType } from '../models/promotions/PromotionType'
 import type { SecondChanceEntry } from '../models/promotions/SecondChanceEntry'
+import { fetchPage, fetchRows } from './fetchRows'
 import { formatResponse } from './formatResponse'
 import { oneLessPageCount, pageAsSent } from './page'
 import { pageTerms, sortTerms, type PageRequest } from './queryTerms'
-import { fetchPage, fetchRows } from './fetchRows'
 
 type Id = number | string
 
@@ -69,7 +69,7 @@ export const PromotionsService = {
       { excludeFeatured: excludeFeatured || undefined },
     ])
     const toModels = (rows: PromotionBody[]) => Promotion.JsonToEntities(rows)
-    return formatResponse(at`promotions?` + terms, [], toModels)
+    return formatResponse(at`promotions?` + terms, terms.split('&'), toModels)
   },
 
   fetchPromotionDetails: async (promotionId: Id) =>

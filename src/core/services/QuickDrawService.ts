@@ -1,8 +1,8 @@
 import { API } from '../../foundation/http/API'
 import { pathsBelow, type QueryValues } from '../../foundation/http/encode'
+import { fetchPage } from './fetchRows'
 import { pageAsSent } from './page'
 import { pageTerms } from './queryTerms'
-import { fetchPage } from './fetchRows'
 
 type Id = number | string
 

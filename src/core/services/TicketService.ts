@@ -1,12 +1,14 @@
 import { API } from '../../foundation/http/API'
-import type { TicketVerdict } from '../models/tickets/TicketVerdict'
+import { readVerdict, type TicketVerdict } from '../models/tickets/TicketVerdict'
 
-const check = (path: string) => (barCode: string, tenantKey?: string) =>
-  API.get<TicketVerdict>({
-    url: `inquiry/api/${path}`,
-    query: { barCode },
-    headers: tenantKey ? { 'X-Tenant-Key': tenantKey } : {},
-  })
+const check = (path: string) => async (barCode: string, tenantKey?: string) =>
+  readVerdict(
+    await API.get<TicketVerdict | null>({
+      url: `inquiry/api/${path}`,
+      query: { barCode },
+      headers: tenantKey ? { 'X-Tenant-Key': tenantKey } : {},
+    }),
+  )
 
 const checkInstant = check('ticket/check/instant')
 const checkDraw = check('ticket/check/draw')

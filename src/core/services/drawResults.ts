@@ -3,9 +3,9 @@ import { pathsBelow } from '../../foundation/http/encode'
 import type { DrawnNumber, DrawResult } from '../models/games/DrawResult'
 import { IJackpotStatus } from '../models/games/IJackpotStatus'
 import type { KenoResult } from '../models/games/KenoResult'
+import { fetchPage, rowsOf } from './fetchRows'
 import { oneLessPageCount } from './page'
 import { pageTerms } from './queryTerms'
-import { fetchPage, rowsOf } from './fetchRows'
 
 type KenoBody = Omit<KenoResult, 'gameNumbers' | 'currentDraw'>
 

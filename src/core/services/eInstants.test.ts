@@ -1,9 +1,9 @@
 import { withSandbox } from '../../testing/sandbox'
 import { mapGamesWithNeoGames } from '../models/games/mapGamesWithNeoGames'
+import { DEZService } from './DEZService'
 import { EInstantInternalService } from './EInstantInternalService'
 import { EInstantService } from './EInstantService'
 import { NeoService } from './NeoService'
-import { DEZService } from './DEZService'
 
 const sandbox = withSandbox()
 const lastUrl = () => sandbox.requests().at(-1)?.url
@@ -97,6 +97,8 @@ test('the bets of a page tell whether more follow', async () => {
   expect(last.eInstantsLastPage).toBe(true)
   expect([...(last.historyEInstants ?? [])]).toEqual([newer, older])
 
+  sandbox.fail({ path: '/consolidated', status: 200, body: { content: null }, times: 1 })
+  expect((await EInstantService.getEinstantBetHistory(0, 1)).eInstantsLastPage).toBe(true)
   sandbox.fail({ path: '/consolidated', status: 200 })
   expect(await EInstantService.getEinstantBetHistory(0, 1)).toEqual({})
 })

@@ -1,5 +1,5 @@
-import { oneLessPageCount, pageAsSent, plainPageCount } from './page'
 import { fetchPage } from './fetchRows'
+import { oneLessPageCount, pageAsSent, plainPageCount } from './page'
 
 /**
  * One page of a list. The page count is worked out here unless the caller names the terms of the

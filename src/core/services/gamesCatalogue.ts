@@ -2,12 +2,12 @@ import { coreConfig } from '../../foundation/config/coreConfig'
 import { API } from '../../foundation/http/API'
 import { asList, pathsBelow, queryText, type Query } from '../../foundation/http/encode'
 import { Game, type GameRecord } from '../models/games/Game'
-import type { Draw } from '../models/promotions/Draw'
 import type { GameTag, GameTagType, GameType } from '../models/games/GameMeta'
 import type { GamePrize, UnclaimedPrizes } from '../models/games/GamePrize'
+import type { Draw } from '../models/promotions/Draw'
+import { fetchPage, fetchRows } from './fetchRows'
 import { oneLessPageCount, pageAsSent } from './page'
 import { closedTerms, pageTerms } from './queryTerms'
-import { fetchPage, fetchRows } from './fetchRows'
 
 /** One id, or several as a list or as text ("1,5"). */
 type Ids = number | string | readonly (number | string)[]

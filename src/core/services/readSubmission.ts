@@ -7,10 +7,16 @@ import type {
 
 type Fields<Model> = Pick<Model, keyof Model>
 
+type Submission = { gameNumber: string; prizes: Prize[] }
+
 /** Throws when the answer confirms nothing. A bad field of a confirmation must not hide the rest. */
-export function readSubmission<Ticket extends { prizes: Prize[] }>(ticket: Ticket): Ticket {
-  if (!readRecord(ticket)) throw new Error('The answer does not confirm the ticket.')
-  return { ...ticket, prizes: readRecords(ticket.prizes)?.map(readPrize) }
+export function readSubmission<Ticket extends Submission>(ticket: Ticket): Ticket {
+  const { gameNumber, prizes } = readRecord(ticket) ?? {}
+  const readable = readRecords(prizes)
+  // A ticket that earned nothing has at least a game.
+  const isConfirmed = Boolean(gameNumber) || readable?.some(({ prizeType }) => prizeType)
+  if (!isConfirmed) throw new Error('The answer does not confirm the ticket.')
+  return { ...ticket, prizes: readable?.map(readPrize) }
 }
 
 const readPrize = (prize: Fields<Prize>): Prize => ({

@@ -5,7 +5,7 @@ type PageLocation = { uri: string }
 
 type Logo = { source?: ImageSourcePropType; height?: number; marginTop?: number; width?: number }
 
-type TourImage = {
+export type TourImage = {
   image: ImageSourcePropType
   /** The slide's place, from 0. */
   page: number

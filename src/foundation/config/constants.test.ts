@@ -1,5 +1,5 @@
-import { coreConfig } from './coreConfig'
 import { createConstants } from './constants'
+import { coreConfig } from './coreConfig'
 
 test.each([
   ['true', true],

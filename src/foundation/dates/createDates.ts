@@ -18,6 +18,13 @@ export function createDates(lotteryZone: () => string | undefined) {
     return zone ? value.tz(zone) : value
   }
   const zonedDateTimeFor = (value?: Instant) => toLotteryZone(readInstant(value))
+  /** A text without an offset tells the time on the lottery's clock, not on the device's. */
+  const lotteryDateTimeFor = (value: Instant) => {
+    const zone = lotteryZone()
+    return zone && typeof value === 'string'
+      ? moment.tz(value, moment.ISO_8601, zone)
+      : zonedDateTimeFor(value)
+  }
   const format = (pattern: string) => (value?: Instant) => zonedDateTimeFor(value).format(pattern)
   const formatUnix = (pattern: string) => (seconds: UnixSeconds) =>
     toLotteryZone(moment.unix(Number(seconds))).format(pattern)
@@ -26,6 +33,7 @@ export function createDates(lotteryZone: () => string | undefined) {
     nowUtc: () => moment.utc(),
     utcDateTimeFor: readAsUtc,
     zonedDateTimeFor,
+    lotteryDateTimeFor,
     localDateFor: (value?: Instant) => readInstant(value).toDate(),
 
     formatTime: format('hh:mm a'),

@@ -4,6 +4,7 @@ import { appDates } from './appDates'
 import { coreDates } from './coreDates'
 import { DateFormatterType } from './DateFormatterType'
 import { DateTimeFormatter } from './DateTimeFormatter'
+import { formatDrawDate } from './formatDrawDate'
 import { moment } from './moment'
 
 beforeEach(() => {
@@ -85,6 +86,27 @@ test('the settings choose the pattern of each use', () => {
     dateFormatter: { historyDateFormat: DateFormatterType.TimeFormat },
   })
   expect(DateTimeFormatter.getFormattedDateFromTimeStamp('historyDateFormat', 0)).toBe('07:00 PM')
+})
+
+test.each([
+  ['an instant', lateEvening, 'July 01, 2024 11:05 PM', 'July 01, 2024'],
+  [
+    'a time on the clock of the lottery',
+    '2024-12-31 20:00',
+    'December 31, 2024 08:00 PM',
+    'December 31, 2024',
+  ],
+  ['milliseconds', lateEveningUnix * 1000, 'July 01, 2024 11:05 PM', 'July 01, 2024'],
+  ['nothing', undefined, 'N/A', 'N/A'],
+  ['no date', 'Spring 2025', 'Spring 2025', 'Spring 2025'],
+])('a drawing with %s shows it as the screen or the build wants', (_, value, own, chosen) => {
+  const format = () => formatDrawDate(value, 'drawDrawDateFormat', 'MMMM DD, YYYY hh:mm A', 'N/A')
+  expect(format()).toBe(own)
+
+  coreConfig.setInternalConfig({
+    dateFormatter: { drawDrawDateFormat: DateFormatterType.DateFormat },
+  })
+  expect(format()).toBe(chosen)
 })
 
 test('before the start-up the core set shows the zone of the build', () => {

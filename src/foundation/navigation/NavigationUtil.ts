@@ -10,7 +10,7 @@ import {
 } from '@react-navigation/native'
 import { errorService } from '../errorService'
 import { googleAnalyticsTracker, type TrackerParameters } from '../googleAnalyticsTracker'
-import { findRoute, type RouteTable } from './findRoute'
+import { findRoute, findStack, findTarget, hasRoute, type RouteTable } from './findRoute'
 
 type Navigator = NavigationContainerRef<ParamListBase>
 type RightDrawer = { toggleDrawer(): void; closeDrawer(): void; openDrawer(): void }
@@ -19,20 +19,23 @@ type SelectedRoute = { screen: string; params: object }
 
 let navigator: Navigator | null | undefined
 let rightDrawer: RightDrawer | null | undefined
-let readRoutes: () => RouteTable = () => ({})
+let readRoutes: (() => RouteTable) | undefined
 
-function navigate(name: string, params?: object | string) {
+function navigate(asked: string, askedParams?: object | string) {
   const state = navigator?.getRootState()
   if (!state) return
 
-  const [first, ...inner] = findRoute(state, name, readRoutes) ?? []
+  const readTable = () => readRoutes?.() ?? {}
+  // An unknown link comes with a text, which no screen understands.
+  const ownParams = typeof askedParams === 'string' ? undefined : askedParams
+  const { name, params } = findTarget({ name: asked, params: ownParams }, readTable)
+
+  const [first, ...inner] = findRoute(state, name, readTable) ?? []
   if (!first) return errorService.log(`No navigator has the route ${name}`)
 
-  // An unknown link comes with a text, which no screen understands.
-  const ownParams = typeof params === 'string' ? undefined : params
   const target = inner.reduceRight<object | undefined>(
     (innerParams, screen) => ({ screen, initial: false, params: innerParams }),
-    ownParams,
+    params,
   )
   navigator?.dispatch(CommonActions.navigate(first, target))
 }
@@ -63,16 +66,26 @@ export const NavigationUtil = {
     navigator = topLevelNavigator
   },
 
-  /** Tells where routes are that no navigator in view has. */
+  /** Tells all routes of the player, also those that no navigator in view has. */
   setRoutes: (read: () => RouteTable) => {
     readRoutes = read
   },
+
+  /** Whether this player has a route. Components ask `useHasRoute`, which knows it sooner. */
+  hasRoute: (name: string) => !readRoutes || hasRoute(readRoutes(), name),
 
   /**
    * Goes back to the route where it is open, else opens it in the nearest navigator that has it,
    * looking from the screen in view out to the root, else wherever the shortest way leads.
    */
   navigate,
+
+  /** Opens a page from which the way back leads here, unless it is one of the menu's or the tabs'. */
+  openInFront(name: string, params?: object) {
+    const target = findStack(navigator?.getRootState(), name)
+    if (!target) return navigate(name, params)
+    navigator?.dispatch({ ...CommonActions.navigate(name, params), target })
+  },
 
   /** Keeps the history, whatever its name says. */
   resetAll: (name = 'Home', params?: object) => navigate(name, params),

@@ -13,6 +13,13 @@ function isOnTheWay(state: State | undefined, name: string): boolean {
   return !!state.routeNames?.includes(name) || isOnTheWay(shownRoute(state)?.state, name)
 }
 
+/** The key of the nearest stack around the screen in view that has the route. */
+export function findStack(state: State | undefined, name: string): string | undefined {
+  if (!state) return undefined
+  const isOwn = state.type === 'stack' && state.routeNames?.includes(name)
+  return findStack(shownRoute(state)?.state, name) ?? (isOwn ? state.key : undefined)
+}
+
 /** The way to a route that lies open under the screen in view. */
 function wayToOpenRoute(state: State | undefined, name: string): string[] | undefined {
   if (!state) return undefined
@@ -31,15 +38,12 @@ const allWays = (table: RouteTable, name: string): string[][] =>
     ...allWays(routes, name).map((way) => [route, ...way]),
   ])
 
-/** Some routes are registered only for some players; a navigator not yet drawn may have them all. */
-function isRegistered(state: State | undefined, [name, ...inner]: string[]): boolean {
-  if (!state || name === undefined) return true
-  if (state.routeNames && !state.routeNames.includes(name)) return false
-  return isRegistered(state.routes.findLast((route) => route.name === name)?.state, inner)
-}
+export const hasRoute = (table: RouteTable, name: string): boolean =>
+  Object.entries(table).some(([route, routes]) => route === name || hasRoute(routes, name))
 
-/** The app itself comes before the pages in front of it, and a short way before a long one. */
-const detour = ([first, ...inner]: string[]) => inner.length + (first === 'Drawer' ? 0 : 100)
+/** The tabs and what lies above them come first, then the menu's other pages, then those in front. */
+const detour = ([first, second, ...inner]: string[]) =>
+  inner.length + (first !== 'Drawer' ? 200 : second === 'Home' ? 0 : 100)
 
 /**
  * The route names to open one after the other, from a navigator on the way to the root, to get to
@@ -53,8 +57,35 @@ export function findRoute(
   if (isOnTheWay(state, name)) return [name]
   return (
     wayToOpenRoute(state, name) ??
-    allWays(readRoutes(), name)
-      .sort((one, other) => detour(one) - detour(other))
-      .find((way) => isRegistered(state, way))
+    allWays(readRoutes(), name).sort((one, other) => detour(one) - detour(other))[0]
   )
 }
+
+type Request = { name: string; params?: object }
+type NestedTarget = { screen?: string; params?: NestedTarget }
+
+/** A nested target that the named navigator lacks is asked for by itself, where another one has it. */
+export function findTarget(request: Request, readRoutes: () => RouteTable): Request {
+  let target: NestedTarget | undefined = request.params
+  if (!target?.screen) return request
+
+  const table = readRoutes()
+  let navigators = tablesOf(table, request.name)
+  while (target?.screen && navigators.length) {
+    const { screen, params }: NestedTarget = target
+    if (!navigators.some((routes) => screen in routes)) {
+      return hasRoute(table, screen) ? { name: screen, params } : request
+    }
+    navigators = navigators.flatMap((routes) => withRoutes(routes[screen]))
+    target = params
+  }
+  return request
+}
+
+const withRoutes = (routes: RouteTable = {}) => (Object.keys(routes).length ? [routes] : [])
+
+const tablesOf = (table: RouteTable, name: string): RouteTable[] =>
+  Object.entries(table).flatMap(([route, routes]) => [
+    ...(route === name ? withRoutes(routes) : []),
+    ...tablesOf(routes, name),
+  ])

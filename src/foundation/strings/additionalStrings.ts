@@ -1,5 +1,8 @@
 /** Texts for keys that the table of `englishStrings` lacks: their wording is ours to change. */
 export const additionalStrings = {
+  error: {
+    notAnswered: 'Something went wrong. Please try again later.',
+  },
   home: {
     drawDate: 'Drawn ',
     nextDraw: 'Next drawing ',
@@ -18,7 +21,7 @@ export const additionalStrings = {
     verify: 'VERIFY ACCOUNT',
     accountVerified: 'Your account is verified',
     accountNotVerified: 'Your account is not verified',
-    accountNotVerifiedMsg: 'Verify your account to take part in all drawings.',
+    accountNotVerifiedMsg: 'Some drawings are open to players with a verified account only.',
     deactivateAccount: 'DEACTIVATE ACCOUNT',
     deleteAccount: 'Delete Account',
   },
@@ -47,6 +50,13 @@ export const additionalStrings = {
       barcodeInfo: 'Show this barcode to a retailer to use your coupon.',
     },
   },
+  earn: {
+    noActivities: 'There are no activities at the moment',
+  },
+  rewards: {
+    noPastDrawings: 'There are no past drawings yet',
+    noPrizes: 'The prizes will be announced soon',
+  },
   game: {
     filter: {
       status: {
@@ -60,7 +70,18 @@ export const additionalStrings = {
       },
     },
   },
+  eInstants: {
+    detail: {
+      notFound: 'This game is not available at the moment.',
+      notOpened: 'The game could not be opened. Please try again later.',
+    },
+  },
+  retailers: {
+    notLocated: 'Your location could not be found.',
+  },
   gameDetails: {
+    notFound: 'This game is not available at the moment.',
+    noInstructions: 'There are no instructions for this game',
     nextEstimated: {
       STATIC: 'Top Prize ',
       PROGRESSIVE: 'Next Estimated Jackpot ',
@@ -72,6 +93,8 @@ export const additionalStrings = {
     },
   },
   drawDetails: {
+    noDrawings: 'There are no drawings at the moment',
+    choiceNotSaved: 'Your choice could not be saved. Please try again.',
     winnerAnnouncement: 'Winner Announcement Date',
     enterGiveawayText: 'ENTER GIVEAWAY',
     giveawayComingSoonText: 'COMING SOON',
@@ -80,6 +103,7 @@ export const additionalStrings = {
   },
   drawWinners: {
     giveawayDraw: 'Giveaway',
+    noWinners: 'The winners will be announced soon',
   },
   account: {
     deactivated: 'Your account has been deactivated. Please contact support.',
@@ -99,6 +123,10 @@ export const additionalStrings = {
       for_draw: '{{draw}}',
       detail_remaining_entry: ' Entry for {{draw}}',
       detail_remaining_entry_plural: ' Entries for {{draw}}',
+      startFailed: 'The game could not be started. Please try again.',
+    },
+    error: {
+      offline: 'There is no internet connection. Please try again once you are connected.',
     },
     disclaimerText1: "Don't miss a thing!",
     disclaimerText2: 'Turn on notifications to hear about new games and drawings in your ',

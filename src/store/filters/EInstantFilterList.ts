@@ -1,7 +1,7 @@
 import type { FilterCategory } from './FilterCategory'
 import { FilterList } from './FilterList'
-import { SelectionType } from './SelectionType'
 import { equalTo, oneOf, selectionQuery } from './selectionQuery'
+import { SelectionType } from './SelectionType'
 import { topPrizeCategory } from './topPrizeCategory'
 
 /** The filters of the digital instant games, and the query that they make. */

@@ -7,8 +7,8 @@ import { DateFilterType } from './DateFilterType'
 import type { FilterCategory } from './FilterCategory'
 import { createItem, type FilterItem } from './FilterItem'
 import { FilterList } from './FilterList'
-import { SelectionType } from './SelectionType'
 import { equalTo, oneOf, selectionQuery } from './selectionQuery'
+import { SelectionType } from './SelectionType'
 import { topPrizeCategory } from './topPrizeCategory'
 
 const { SINGLE, MULTIPLE } = SelectionType

@@ -1,6 +1,6 @@
+import { clearGamesFilter, toggleGamesFilter } from '../../actions/games/gamesFilters'
 import { recordingStore } from '../../testing/recordingStore'
 import { CLEAR_APP_STATE } from '../actionTypes'
-import { clearGamesFilter, toggleGamesFilter } from '../../actions/games/gamesFilters'
 import { addFilters, toggleFilter } from './filterActions'
 import { createItem } from './FilterItem'
 

@@ -34,7 +34,7 @@ function switchValues() {
 const switchValue = (isOn: boolean) => (isOn ? switchValues().on : switchValues().off)
 
 /** Any value but "off" and "no alert" counts as on: a jackpot's size, say. */
-function mapToBoolean(value?: PreferenceOption) {
+export function mapToBoolean(value?: PreferenceOption) {
   const { off, noAlert } = switchValues()
   return (
     !!value && value.displayName !== off.displayName && value.displayName !== noAlert.displayName

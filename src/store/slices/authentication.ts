@@ -146,5 +146,8 @@ type SignInState = Pick<RootState, 'authentication'>
 export const isLoggedIn = ({ authentication: { authTokens } }: SignInState) =>
   !!authTokens?.morvik?.userToken
 
+/** The name of the player, once the account is there. */
+export const loginOf = ({ authentication: { account } }: SignInState) => account?.login
+
 export const isLoggedInToNeo = ({ authentication: { authTokens } }: SignInState) =>
   !!(authTokens?.neo?.userToken && authTokens.neo.userKey)

@@ -1,8 +1,8 @@
+import { GamesList } from '../../core/models/games/GamesList'
 import type { Draw } from '../../core/models/promotions/Draw'
 import type { DrawPrize } from '../../core/models/promotions/DrawPrize'
 import type { DrawPrizeWinners } from '../../core/models/promotions/DrawPrizeWinners'
 import { DrawsActionTypes as types } from '../../core/models/promotions/DrawsActionTypes'
-import { GamesList } from '../../core/models/games/GamesList'
 import type { GiveawayDraw } from '../../core/models/promotions/GiveawayDraw'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, SUCCESS } from '../actionTypes'
@@ -17,6 +17,8 @@ export type DrawHistory = { series?: number; winnersPublished?: boolean }
 export type DrawDetailState = {
   loading: boolean
   draw: Draw | null
+  /** Counts the selected drawings: an answer that was asked for before comes too late. */
+  selections: number
   latestDrawHistory: DrawHistory | null
   /** Whether the request has ended, well or not. */
   drawHistoryRetrieved: boolean
@@ -50,6 +52,7 @@ export const initialState = (): DrawDetailState => ({
   loading: false,
   giveawayDraw: null,
   draw: null,
+  selections: 0,
   ...noResults(),
   prizes: [],
   eligibleGames: new GamesList(),
@@ -66,6 +69,8 @@ const results = [
 ]
 const requests = [...results, types.GET_GIVEAWAY_PROMOTION_ENTRIES_DETAILS, types.COUNT_FREE_ENTRY]
 
+const noGames = () => ({ eligibleGames: new GamesList() })
+
 const cleared = { loading: false, errorMessage: '' }
 
 const { failed, requestPhases } = requestChanges(initialState)
@@ -77,9 +82,14 @@ export const drawDetail = createReducer(initialState, {
     drawHistoryRetrieved: true,
   })),
 
-  [types.SELECT_DRAW]: (_, draw: Draw) => ({ draw, ...noResults() }),
-  [types.SELECT_GIVEAWAY_DRAW]: (_, giveawayDraw: GiveawayDraw) => ({
+  [types.SELECT_DRAW]: ({ selections }, draw: Draw) => ({
+    draw,
+    selections: selections + 1,
+    ...noResults(),
+  }),
+  [types.SELECT_GIVEAWAY_DRAW]: ({ selections }, giveawayDraw: GiveawayDraw) => ({
     giveawayDraw,
+    selections: selections + 1,
     ...noResults(),
   }),
 
@@ -133,5 +143,7 @@ export const drawDetail = createReducer(initialState, {
   [SUCCESS(types.FETCH_ELIGIBLE_GAMES)]: (_, { parsedGames }: { parsedGames?: GamesList }) => ({
     eligibleGames: parsedGames,
   }),
-  [FAILURE(types.FETCH_ELIGIBLE_GAMES)]: () => ({ eligibleGames: new GamesList() }),
+  [FAILURE(types.FETCH_ELIGIBLE_GAMES)]: noGames,
+  [types.SELECT_PROMOTION]: noGames,
+  [types.RESET_PROMOTION]: noGames,
 })

@@ -71,10 +71,13 @@ test('a promotion and its Super Bonus keep their games apart', () => {
   expect(detailSlice.drawDetail(seen, failure).eligibleGames).toHaveLength(0)
 })
 
-test('a failed look at a giveaway shows no entry of the one seen before', () => {
+test('a failed look at a giveaway forgets no entry, but the next giveaway has none', () => {
   const type = 'draws/GET_GIVEAWAY_PROMOTION_ENTRIES'
+  const entered = { type: SUCCESS(type), payload: true }
   const failed = { type: FAILURE(type), payload: { message: 'No' } }
-  expect(after({ type: SUCCESS(type), payload: true }, failed).hasGiveawayEntry).toBe(false)
+  const select = { type: 'draws/SELECT_PROMOTION', payload: two }
+  expect(after(entered, failed).hasGiveawayEntry).toBe(true)
+  expect(after(entered, select, failed).hasGiveawayEntry).toBe(false)
 })
 
 describe('the detail of a drawing', () => {
@@ -96,6 +99,7 @@ describe('the detail of a drawing', () => {
     expect(drawDetail(seen, { type: `draws/${name}`, payload: { id: 12 } })).toEqual({
       ...initialState(),
       ...selected,
+      selections: 2,
       errorMessage: { error: 'No' },
     })
   })

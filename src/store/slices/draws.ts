@@ -1,7 +1,7 @@
+import { GamesList } from '../../core/models/games/GamesList'
 import { changePromotion } from '../../core/models/promotions/changePromotion'
 import type { Draw } from '../../core/models/promotions/Draw'
 import { DrawsActionTypes as types } from '../../core/models/promotions/DrawsActionTypes'
-import { GamesList } from '../../core/models/games/GamesList'
 import type { GiveawayDraw } from '../../core/models/promotions/GiveawayDraw'
 import type { Promotion } from '../../core/models/promotions/Promotion'
 import type { Page } from '../../core/services/page'
@@ -28,6 +28,8 @@ export type DrawsState = {
   giveawayPromotionPage: Partial<Page>
   featuredPromotion: OrEmpty<Promotion>
   selectedPromotion: OrEmpty<Promotion>
+  /** The id of the promotion that drawings, games and entry are held of, if only once they come. */
+  soughtPromotion?: string
   loading: boolean
   errorMessage?: string | null
   draws: Draw[]
@@ -86,6 +88,16 @@ const done = () => ({ loading: false })
 const titleOf = ({ title }: { title?: string }) => title
 
 const { requestPhases } = requestChanges(initialState)
+
+/** What is held of one promotion never shows with another. */
+const seekPromotion = (id?: number | string) => ({
+  soughtPromotion: id === undefined ? undefined : String(id),
+  selectedPromotion: {},
+  draws: [],
+  giveawayDraws: [],
+  eligibleGames: new GamesList(),
+  hasGiveawayEntry: false,
+})
 
 function splitFeatured({ content = [] }: PromotionsPage) {
   const [featuredPromotion = {}, ...others] = content
@@ -147,7 +159,10 @@ export const draws = createReducer(initialState, {
     homeProgressivePromotions: Promotion[],
   ) => ({ homeProgressivePromotions }),
 
-  [types.SELECT_PROMOTION]: (_, selectedPromotion: Promotion) => ({ selectedPromotion }),
+  [types.SELECT_PROMOTION]: (_, selectedPromotion: Promotion) => ({
+    ...seekPromotion(selectedPromotion.id),
+    selectedPromotion,
+  }),
   [SUCCESS(types.FETCH_PROMOTION_DETAILS)]: (_, selectedPromotion: Promotion) => ({
     loading: false,
     selectedPromotion,
@@ -169,20 +184,16 @@ export const draws = createReducer(initialState, {
     errorMessage: '',
     eligibleGames,
   }),
-  [types.RESET_PROMOTION]: () => ({
-    selectedPromotion: {},
-    draws: [],
-    eligibleGames: new GamesList(),
-  }),
+  [types.RESET_PROMOTION]: (_, nextId?: number | string) => seekPromotion(nextId),
 
   ...requestPhases([types.GET_GIVEAWAY_PROMOTION_ENTRIES]),
   [SUCCESS(types.GET_GIVEAWAY_PROMOTION_ENTRIES)]: (_, hasGiveawayEntry: boolean) => ({
     loading: false,
     hasGiveawayEntry,
   }),
+  // Who has entered stays so.
   [FAILURE(types.GET_GIVEAWAY_PROMOTION_ENTRIES)]: (_, { message }: { message?: string }) => ({
     loading: false,
-    hasGiveawayEntry: false,
     errorMessage: message,
   }),
   [SUCCESS(types.CLAIM_FREE_ENTRY)]: done,

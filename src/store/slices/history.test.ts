@@ -18,63 +18,63 @@ const last = { last: true, number: 4 }
 const lists = [
   {
     request: 'USER_ACTIVITY_HISTORY',
-    page: { content: [1], lastPage: true },
+    page: (row: number) => ({ content: [row], lastPage: true }),
     empty: {},
     fields: ['historyActivities', 'activitiesLastPage'],
     reset: 'RESET_USER_ACTIVITY_HISTORY',
   },
   {
     request: 'USER_ACTIVITY_HISTORY_FILTER',
-    page: { content: [1], lastPage: true },
+    page: (row: number) => ({ content: [row], lastPage: true }),
     empty: {},
     fields: ['historyActivities', 'activitiesLastPage'],
     reset: 'RESET_USER_ACTIVITY_HISTORY',
   },
   {
     request: 'USER_REWARDS_HISTORY_V2',
-    page: { response: { historyRewards: [1], rewardsLastPage: true } },
+    page: (row: number) => ({ response: { historyRewards: [row], rewardsLastPage: true } }),
     empty: { response: {} },
     fields: ['historyRewards', 'rewardsLastPage'],
     reset: undefined,
   },
   {
     request: 'USER_TICKETS_ENTRY_HISTORY',
-    page: { response: { data: [1], page: last } },
+    page: (row: number) => ({ response: { data: [row], page: last } }),
     empty: { response: {} },
     fields: ['historyTicketEntries', 'lastTicketsPage'],
     reset: 'RESET_USER_TICKETS_ENTRY_HISTORY',
   },
   {
     request: 'DIGITAL_GAMES_HISTORY',
-    page: { response: { data: [1], page: last } },
+    page: (row: number) => ({ response: { data: [row], page: last } }),
     empty: { response: {} },
     fields: ['digitalGamesTokenHistory', 'lastDigitalGamesPage'],
     reset: 'RESET_DIGITAL_GAMES_HISTORY',
   },
   {
     request: 'USER_DRAWS_HISTORY',
-    page: { data: [1], page: last },
+    page: (row: number) => ({ data: [row], page: last }),
     empty: {},
     fields: ['historyDraws', 'drawHistoryLastPage'],
     reset: 'RESET_USER_DRAW_HISTORY',
   },
   {
     request: 'USER_EINSTANTS_HISTORY',
-    page: { historyEInstants: [1], eInstantsLastPage: true },
+    page: (row: number) => ({ historyEInstants: [row], eInstantsLastPage: true }),
     empty: {},
     fields: ['historyEInstantsGrouped', 'historyEInstantGroupedPage'],
     reset: 'RESET_USER_EINSTANT_HISTORY',
   },
   {
     request: 'USER_PAST_ACTIVITY_HISTORY',
-    page: { data: [1], page: last },
+    page: (row: number) => ({ data: [row], page: last }),
     empty: {},
     fields: ['historyPastActivity', 'isLastPastHistoryActivityPage'],
     reset: undefined,
   },
   {
     request: 'USER_PAST_TICKETS_ENTRY_HISTORY',
-    page: { data: [1], page: last },
+    page: (row: number) => ({ data: [row], page: last }),
     empty: {},
     fields: ['historyPastTicket', 'isLastPastHistoryTicketsPage'],
     reset: undefined,
@@ -83,12 +83,16 @@ const lists = [
 
 describe.each(lists)('$request', ({ request, page, empty, fields: [rows, isLast], reset }) => {
   const type = `history/${request}`
-  const loaded = { type: SUCCESS(type), payload: page }
+  const loaded = { type: SUCCESS(type), payload: page(1) }
   const onlyRows = { ...initialState(), loading: false }
 
   test('adds page after page', () => {
-    const state = after({ type: REQUEST(type) }, loaded, { type: REQUEST(type) }, loaded)
-    expect(state).toMatchObject({ loading: false, [rows]: [1, 1], [isLast]: true })
+    const next = { type: SUCCESS(type), payload: page(2) }
+    const state = after({ type: REQUEST(type) }, loaded, { type: REQUEST(type) }, next)
+    expect(state).toMatchObject({ loading: false, [rows]: [1, 2], [isLast]: true })
+    // Only rows from before the migration may be alike.
+    const joined = request.includes('_PAST_') ? [1, 2, 2] : [1, 2]
+    expect(after(loaded, next, next)).toMatchObject({ [rows]: joined })
   })
 
   test('takes an empty answer, and keeps its rows after a failure', () => {

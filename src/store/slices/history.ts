@@ -1,12 +1,12 @@
-import type { HistoryActivity } from '../../core/models/history/HistoryActivity'
 import { HistoryActionTypes as types } from '../../core/models/history/HistoryActionTypes'
+import type { HistoryActivity } from '../../core/models/history/HistoryActivity'
 import type { HistoryDraw } from '../../core/models/history/HistoryDraw'
 import type { HistoryEInstant } from '../../core/models/history/HistoryEInstant'
 import type { HistoryEInstantGrouped } from '../../core/models/history/HistoryEInstantGrouped'
 import type { HistoryReward } from '../../core/models/history/HistoryReward'
-import type { SecondChanceEntry } from '../../core/models/promotions/SecondChanceEntry'
 import type { TicketEntryHistory } from '../../core/models/history/TicketEntryHistory'
 import type { TokenHistory } from '../../core/models/history/TokenHistory'
+import type { SecondChanceEntry } from '../../core/models/promotions/SecondChanceEntry'
 import type { PastActivity, PastTicket } from '../../core/services/HistoryService'
 import type { Page } from '../../core/services/page'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
@@ -14,6 +14,7 @@ import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
 import type { FilterList } from '../filters/FilterList'
 import { withFilterReducer } from '../filters/withFilterReducer'
+import { addPage } from '../history/addPage'
 import { createDateFilters } from '../history/dateFilters'
 import { REDUCER_NAME } from '../history/historyFilters'
 import { requestChanges } from '../requestChanges'
@@ -113,11 +114,12 @@ const store =
 
 const addActivities = store(
   ({ historyActivities }, { content = [], lastPage = false }: Activities) => ({
-    historyActivities: [...historyActivities, ...content],
+    historyActivities: addPage(historyActivities, content),
     activitiesLastPage: lastPage,
   }),
 )
 
+// From before the migration nothing can move on, and many rows are alike.
 const addPastActivities = store(
   ({ historyPastActivity }, { data = [], page }: Rows<PastActivity>) => ({
     historyPastActivity: [...historyPastActivity, ...data],
@@ -138,43 +140,37 @@ export const history = withFilterReducer(
     })),
     [SUCCESS(types.USER_REWARDS_HISTORY_V2)]: store(
       (state, { response, reset }: Reloaded<Rewards>) => ({
-        historyRewards: [
-          ...(reset ? [] : state.historyRewards),
-          ...(response.historyRewards ?? []),
-        ],
+        historyRewards: addPage(reset ? [] : state.historyRewards, response.historyRewards ?? []),
         rewardsLastPage: response.rewardsLastPage ?? false,
       }),
     ),
     [SUCCESS(types.USER_TICKETS_ENTRY_HISTORY)]: store(
       (state, { response, reset }: Reloaded<Rows<TicketEntryHistory>>) => ({
-        historyTicketEntries: [
-          ...(reset ? [] : state.historyTicketEntries),
-          ...(response.data ?? []),
-        ],
+        historyTicketEntries: addPage(reset ? [] : state.historyTicketEntries, response.data ?? []),
         lastTicketsPage: response.page?.last ?? false,
       }),
     ),
     [SUCCESS(types.DIGITAL_GAMES_HISTORY)]: store(
       (state, { response, reset }: Reloaded<Rows<TokenHistory>>) => ({
-        digitalGamesTokenHistory: [
-          ...(reset ? [] : state.digitalGamesTokenHistory),
-          ...(response.data ?? []),
-        ],
+        digitalGamesTokenHistory: addPage(
+          reset ? [] : state.digitalGamesTokenHistory,
+          response.data ?? [],
+        ),
         lastDigitalGamesPage: response.page?.last ?? false,
       }),
     ),
     [SUCCESS(types.USER_DRAWS_HISTORY)]: store(
       ({ historyDraws }, { data = [], page }: Rows<HistoryDraw>) => ({
-        historyDraws: [...historyDraws, ...data],
+        historyDraws: addPage(historyDraws, data),
         drawHistoryLastPage: page?.last ?? false,
       }),
     ),
     [SUCCESS(types.USER_EINSTANTS_HISTORY)]: store(
       (state, answer: EInstants<HistoryEInstantGrouped>) => ({
-        historyEInstantsGrouped: [
-          ...state.historyEInstantsGrouped,
-          ...(answer.historyEInstants ?? []),
-        ],
+        historyEInstantsGrouped: addPage(
+          state.historyEInstantsGrouped,
+          answer.historyEInstants ?? [],
+        ),
         historyEInstantGroupedPage: answer.eInstantsLastPage ?? false,
       }),
     ),

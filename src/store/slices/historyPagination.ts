@@ -1,4 +1,5 @@
 import { createReducer } from '../createReducer'
+import type { Paging } from '../history/paging'
 
 export const HISTORY_PAGE_SIZE = 'history/PAGE_SIZE' as const
 export const HISTORY_RESET_PAGING = 'history/RESET_PAGING' as const
@@ -6,13 +7,6 @@ export const HISTORY_RESET_PAGING_ALL = 'history/RESET_PAGING_ALL' as const
 
 export const DEFAULT_ACTIVITIES_PER_PAGE = 10
 export const DEFAULT_PAGE = 0
-
-type Paging = {
-  key?: string
-  pageSize?: number
-  /** The next page to ask for, counted from 0. */
-  pageNumber?: number
-}
 
 /** How far the paged lists have been loaded, by the list's key. */
 export type HistoryPaginationState = { activities: Paging } & { [list: string]: Paging }
@@ -29,9 +23,14 @@ export const historyPagination = createReducer(initialState, {
   [HISTORY_RESET_PAGING_ALL]: { replaceBy: initialState },
 })
 
-export const updatePaging = (key: string, pageNumber = DEFAULT_PAGE, pageSize?: number) => ({
+export const updatePaging = (
+  key: string,
+  pageNumber = DEFAULT_PAGE,
+  pageSize?: number,
+  more: Paging = {},
+) => ({
   type: HISTORY_PAGE_SIZE,
-  payload: { key, pageSize, pageNumber },
+  payload: { ...more, key, pageSize, pageNumber },
 })
 
 /** One list, or all of them. */

@@ -1,5 +1,6 @@
 import type { DrawResult } from '../../core/models/games/DrawResult'
 import type { EInstantGame } from '../../core/models/games/EInstantGame'
+import type { GameRecord } from '../../core/models/games/Game'
 import { GamesActionTypes } from '../../core/models/games/GamesActionTypes'
 import { GamesList } from '../../core/models/games/GamesList'
 import type {
@@ -22,11 +23,41 @@ export const PUBLISHED_NEO_GAMES_BONUSES = 'games/PUBLISHED_NEO_GAMES_BONUSES' a
 export const PUBLISHED_NEO_JACKPOT_GAMES = 'games/PUBLISHED_NEO_JACKPOT_GAMES' as const
 export const PUBLISHED_IWG_JACKPOT_GAMES = 'games/PUBLISHED_IWG_JACKPOT_GAMES' as const
 export const PUBLISHED_PJP_NAMES = 'games/PUBLISHED_PJP_NAMES' as const
+export const FETCH_FAST_PLAY_JACKPOT = 'games/FETCH_FAST_PLAY_JACKPOT' as const
 
-const { PUBLISHED_DRAW_GAMES, FETCH_LATEST_JACKPOT_RESULTS, RESET_STATE } = GamesActionTypes
+export const HOME_SECTIONS_AWAITED = 'home/SECTIONS_AWAITED' as const
+export const HOME_SECTIONS_SETTLED = 'home/SECTIONS_SETTLED' as const
+
+const { PUBLISHED_DRAW_GAMES, FETCH_LATEST_JACKPOT_RESULTS, GET_GAMES_BY_IDS, RESET_STATE } =
+  GamesActionTypes
+
+/** The sections of the home screen, from top to bottom. */
+export const homeSections = [
+  'advertisements',
+  'eInstants',
+  'drawGames',
+  'onlineGames',
+  'fastPlay',
+  'scratchOffs',
+  'earn',
+  'rewards',
+  'promotions',
+] as const
+
+export type HomeSectionName = (typeof homeSections)[number]
+
+type Lists = {
+  drawGames: GamesList
+  scratchOffGames: GamesList
+  eInstantGames: EInstantGame[]
+  neoGames: VendorGame[]
+  neoJackPotGames: VendorJackpot[]
+  iwgJackpot: InstantWinJackpot[]
+  pjps: JackpotSeries[]
+}
 
 /** The games that the home screen offers. */
-export type HomePageState = {
+export type HomePageState = Lists & {
   loading: boolean
   loadingScratchOffs: boolean
   loadingEInstantGames: boolean
@@ -34,22 +65,42 @@ export type HomePageState = {
   loadingNeoGamesBonuses: boolean
   loadingNeoJackPotGames: boolean
   loadingIwgJackPotGames: boolean
-  drawGames: GamesList
-  scratchOffGames: GamesList
-  eInstantGames: EInstantGame[]
-  neoGames: VendorGame[]
   neoGamesBonuses: VendorBonus[]
-  neoJackPotGames: VendorJackpot[]
-  iwgJackpot: InstantWinJackpot[]
-  pjps: JackpotSeries[]
+  /**
+   * The lists as they last came. A failure empties those above, and so does a catalogue that loads
+   * anew; the home screen goes on with these.
+   */
+  lastKnown: Lists & {
+    /** Those that are played on pages of their own. */
+    onlineGames: GameRecord[]
+  }
+  /** The sections of the home screen that nobody waits for: their back ends have answered or failed. */
+  settled: readonly HomeSectionName[]
   /** The coming drawings of games 1, 2 and 3. */
   latestJackpotResults: DrawResult[]
+  /** The jackpot of the fast-play games; empty until it is known. */
+  fastPlayJackpotAmount: {
+    /** In cents. */
+    estimatedJackpotAmount?: number
+    lastUpdatedDate?: string
+  }
   /** Of the draw games or the scratch-offs, whichever came last. */
   page: Partial<Page>
   errorMessage?: ApiRejection
 }
 
+const emptyLists = (): Lists => ({
+  drawGames: new GamesList(),
+  scratchOffGames: new GamesList(),
+  eInstantGames: [],
+  neoGames: [],
+  neoJackPotGames: [],
+  iwgJackpot: [],
+  pjps: [],
+})
+
 export const initialState = (): HomePageState => ({
+  ...emptyLists(),
   loading: false,
   loadingScratchOffs: false,
   loadingEInstantGames: false,
@@ -57,15 +108,11 @@ export const initialState = (): HomePageState => ({
   loadingNeoGamesBonuses: false,
   loadingNeoJackPotGames: false,
   loadingIwgJackPotGames: false,
-  drawGames: new GamesList(),
-  scratchOffGames: new GamesList(),
-  eInstantGames: [],
-  neoGames: [],
   neoGamesBonuses: [],
-  neoJackPotGames: [],
-  iwgJackpot: [],
-  pjps: [],
+  lastKnown: { ...emptyLists(), onlineGames: [] },
+  settled: [],
   latestJackpotResults: [],
+  fastPlayJackpotAmount: {},
   page: {},
   errorMessage: undefined,
 })
@@ -74,8 +121,15 @@ type Flag = Extract<keyof HomePageState, `loading${string}`>
 type Fields = Partial<HomePageState>
 
 type Phases<Type extends string, Rows> = Record<`${Type}_PENDING`, () => Fields> &
-  Record<`${Type}_FULFILLED`, (_: HomePageState, rows: Rows) => Fields> &
+  Record<`${Type}_FULFILLED`, (state: HomePageState, rows: Rows) => Fields> &
   Record<`${Type}_REJECTED`, (_: HomePageState, errorMessage: ApiRejection) => Fields>
+
+const keep = (
+  { lastKnown }: HomePageState,
+  lists: Partial<HomePageState['lastKnown']>,
+): Fields => ({
+  lastKnown: { ...lastKnown, ...lists },
+})
 
 /** The three phases of a list with a flag of its own, or none: a failure empties it. */
 function phasesOf<Type extends string, List extends keyof HomePageState>(
@@ -86,9 +140,10 @@ function phasesOf<Type extends string, List extends keyof HomePageState>(
   const busy = (isBusy: boolean): Fields => (flag ? { [flag]: isBusy } : {})
   const phases = {
     [REQUEST(type)]: () => busy(true),
-    [SUCCESS(type)]: (_: HomePageState, rows: HomePageState[List]): Fields => ({
+    [SUCCESS(type)]: (state: HomePageState, rows: HomePageState[List]): Fields => ({
       ...busy(false),
       [list]: rows,
+      ...(list in state.lastKnown && keep(state, { [list]: rows })),
       errorMessage: undefined,
     }),
     [FAILURE(type)]: (_: HomePageState, errorMessage: ApiRejection): Fields => ({
@@ -106,18 +161,30 @@ type GamesPage = { parsedGames: GamesList; page: Page }
 
 export const homePage = createReducer(initialState, {
   ...requestPhases([PUBLISHED_DRAW_GAMES, FETCH_LATEST_JACKPOT_RESULTS]),
-  [SUCCESS(PUBLISHED_DRAW_GAMES)]: (_, { parsedGames, page }: GamesPage) => ({
+  [SUCCESS(PUBLISHED_DRAW_GAMES)]: (state, { parsedGames, page }: GamesPage) => ({
     ...loaded(),
+    ...keep(state, { drawGames: parsedGames }),
     drawGames: parsedGames,
     page,
   }),
   [FAILURE(PUBLISHED_DRAW_GAMES)]: failed('drawGames'),
   // After a failure the last known jackpots are better than none.
   [SUCCESS(FETCH_LATEST_JACKPOT_RESULTS)]: storeIn('latestJackpotResults'),
+  [SUCCESS(FETCH_FAST_PLAY_JACKPOT)]: (
+    _,
+    fastPlayJackpotAmount: HomePageState['fastPlayJackpotAmount'],
+  ) => ({ fastPlayJackpotAmount }),
+  [SUCCESS(GET_GAMES_BY_IDS)]: (state, onlineGames: GameRecord[]) => keep(state, { onlineGames }),
+  [HOME_SECTIONS_AWAITED]: ({ settled }) => (settled.length ? { settled: [] } : {}),
+  [HOME_SECTIONS_SETTLED]: ({ settled }, names: readonly HomeSectionName[]) => {
+    const others = names.filter((name) => !settled.includes(name))
+    return others.length ? { settled: [...settled, ...others] } : {}
+  },
 
   ...phasesOf(PUBLISHED_SCRATCH_OFF_GAMES, 'scratchOffGames', 'loadingScratchOffs'),
-  [SUCCESS(PUBLISHED_SCRATCH_OFF_GAMES)]: (_, { parsedGames, page }: GamesPage) => ({
+  [SUCCESS(PUBLISHED_SCRATCH_OFF_GAMES)]: (state, { parsedGames, page }: GamesPage) => ({
     loadingScratchOffs: false,
+    ...keep(state, { scratchOffGames: parsedGames }),
     scratchOffGames: parsedGames,
     page,
     errorMessage: undefined,

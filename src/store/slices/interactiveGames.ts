@@ -1,5 +1,5 @@
-import type { Activity } from '../../core/models/loyalty/Activity'
 import type { InteractiveGame } from '../../core/models/games/InteractiveGame'
+import type { Activity } from '../../core/models/loyalty/Activity'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'

@@ -2,13 +2,13 @@ import { Activity, type ActivityRecord } from '../../core/models/loyalty/Activit
 import { ActivityList } from '../../core/models/loyalty/ActivityList'
 import type { Campaign } from '../../core/models/loyalty/Campaign'
 import type { CouponCode } from '../../core/models/loyalty/coupons'
-import type { Draw } from '../../core/models/promotions/Draw'
-import { DrawsActionTypes } from '../../core/models/promotions/DrawsActionTypes'
 import { LoyaltyActionTypes as types } from '../../core/models/loyalty/LoyaltyActionTypes'
 import { Reward, type RewardRecord } from '../../core/models/loyalty/Reward'
 import type { RewardCategory } from '../../core/models/loyalty/RewardCategory'
 import { RewardList } from '../../core/models/loyalty/RewardList'
 import type { UserPoints } from '../../core/models/loyalty/UserPoints'
+import type { Draw } from '../../core/models/promotions/Draw'
+import { DrawsActionTypes } from '../../core/models/promotions/DrawsActionTypes'
 import type { Coupon } from '../../core/services/InventoryService'
 import type { ActivityMapping } from '../../core/services/LoyaltyService'
 import type { Page } from '../../core/services/page'
@@ -45,6 +45,8 @@ export type LoyaltyState = {
   rewardCodes: CouponCode[]
   rewardDigitalDownload?: string | null
   selectedReward: Reward | null
+  /** The id of the reward last selected or asked for: answers about another one come too late. */
+  soughtReward?: string
   userActivities: ActivityList
   selectedActivity: Activity | null
   /** A redemption has succeeded only if this is null at its end: undefined is a failure, too. */
@@ -133,10 +135,16 @@ const merge = (held: RewardList, records: RewardRecord[]) =>
 
 const previewOf = (item?: Reward | Activity | null) => item?.extra_data?.preview_url || undefined
 
-const selectReward = (selectedReward: Reward | null) => ({
+const selectReward = (selectedReward: Reward | null = null) => ({
   ...loaded(),
   selectedReward,
   videoUrl: previewOf(selectedReward),
+})
+
+/** The entries are those in the drawing of one reward. */
+const seekReward = ({ soughtReward, rewardEntries }: LoyaltyState, id: number | string) => ({
+  soughtReward: String(id),
+  rewardEntries: soughtReward === String(id) ? rewardEntries : 0,
 })
 
 /** The answer for a key without an activity may be empty. */
@@ -150,7 +158,8 @@ function selectActivity(_: LoyaltyState, record?: ActivityRecord | null) {
   }
 }
 
-function isLimitReached(activity: Activity | null) {
+/** Whether the player has completed an activity as often as allowed. */
+export function isLimitReached(activity?: Activity | null) {
   const { freq_cap, user_num_completions } = activity ?? {}
   return Boolean(freq_cap && user_num_completions && freq_cap <= user_num_completions)
 }
@@ -175,11 +184,19 @@ export const loyalty = createReducer(initialState, {
     ...loaded(),
     allRewards: merge(allRewards, records),
   }),
+  [REQUEST(types.REWARD)]: (state, rewardId: number | string) => ({
+    loading: true,
+    ...seekReward(state, rewardId),
+  }),
   [SUCCESS(types.REWARD)]: (_, record: RewardRecord) => selectReward(Reward.JsonToReward(record)),
   [FAILURE(types.REWARD)]: failed('selectedReward', 'videoUrl'),
-  [types.SET_SELECTED_REWARD]: (_, reward: Reward) => selectReward(reward),
+  [types.SET_SELECTED_REWARD]: (state, reward?: Reward) => ({
+    ...selectReward(reward),
+    ...(reward && seekReward(state, reward.id)),
+  }),
   [types.RESET_SELECTED_REWARD]: () => ({
     selectedReward: null,
+    soughtReward: undefined,
     videoUrl: undefined,
     rewardEntries: 0,
     barcodeData: undefined,

@@ -1,3 +1,4 @@
+import { DrawsActionTypes } from '../../core/models/promotions/DrawsActionTypes'
 import type { SuperBonusProgress } from '../../core/services/SuperBonusService'
 import { REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
@@ -11,6 +12,8 @@ export const initialState = (): PromotionSuperBonusState => ({ superBonusPromoti
 
 export const promotionSuperBonus = createReducer(initialState, {
   [REQUEST(ELIGIBLE_SUPER_BONUS)]: { replaceBy: initialState },
+  [DrawsActionTypes.SELECT_PROMOTION]: { replaceBy: initialState },
+  [DrawsActionTypes.RESET_PROMOTION]: { replaceBy: initialState },
   [SUCCESS(ELIGIBLE_SUPER_BONUS)]: (_, superBonusPromotionData: SuperBonusProgress) => ({
     superBonusPromotionData,
   }),

@@ -1,11 +1,10 @@
 import { ImageBackground, StyleSheet, type ImageSourcePropType, type StyleProp } from 'react-native'
 import type { ColorValue, ViewStyle } from 'react-native'
 import { assets } from '../../foundation/assets/assets'
-import { FittingText } from '../../platform/FittingText'
 import { partLabels } from '../partLabels'
+import { Text } from '../Text'
 import { getHighEmphasis } from '../theme/emphasis'
 import { useTheme } from '../theme/useTheme'
-import { typography } from '../typography'
 
 type Props = {
   bonusText?: string
@@ -41,17 +40,18 @@ export function BonusPoints({
       testID={idOf('banner image')}
       style={[styles.ribbon, style]}
     >
-      <FittingText
+      <Text
+        variant="caption"
+        shrinksToFit
         testID={idOf('banner')}
         style={[
-          typography().caption,
           styles.text,
           { color: textColor ?? getHighEmphasis(colors.surface) },
           bannerBoldText && styles.bold,
         ]}
       >
         {bonusText}
-      </FittingText>
+      </Text>
     </ImageBackground>
   )
 }

@@ -6,7 +6,6 @@ import { translate } from '../../foundation/strings/i18n'
 import { partLabels } from '../partLabels'
 import { Text } from '../Text'
 import { getHighEmphasis, getMediumEmphasis } from '../theme/emphasis'
-import { primaryText } from '../theme/textColors'
 import { useTheme } from '../theme/useTheme'
 import { Card } from './Card'
 import { CardBadge, type CardBadgeProps } from './CardBadge'
@@ -61,6 +60,8 @@ export const FeaturedCard = drawnOnChange(function FeaturedCard({
 }: Props) {
   const { image, imageWidth, preview_url, title } = data
   const height = imageWidth ? constants.FEATURED_CARD_IMAGE_RATIO * imageWidth : 190
+  // On the picture, above the ribbon: there may be any number of lines below it.
+  const placeOf = ({ size = 75 }: CardBadgeProps) => ({ top: height - size - 32, right: 8 })
   const kind = `${translate('reward.points')} ${translate('reward.button')}`
 
   return (
@@ -90,8 +91,8 @@ export const FeaturedCard = drawnOnChange(function FeaturedCard({
       >
         {!disableCardContent && <FeaturedText data={data} testID={testID} />}
       </Card>
-      {bonusBadge && <CardBadge {...bonusBadge} />}
-      {badge && <CardBadge {...badge} />}
+      {bonusBadge && <CardBadge position={placeOf(bonusBadge)} {...bonusBadge} />}
+      {badge && <CardBadge position={placeOf(badge)} {...badge} />}
     </View>
   )
 })
@@ -101,17 +102,16 @@ type TextProps = Pick<Props, 'data' | 'testID'>
 function FeaturedText({ data, testID }: TextProps) {
   const theme = useTheme()
   const { title, description, redeemPointsText, previewText, isBonus } = data
-  const color = primaryText(theme)
   const earnColor = getHighEmphasis(theme.colors.primary)
   const idOf = (part: string) => partLabels({ testID }, `featured ${part}, text`).testID
 
   return (
     <>
-      <Text variant="h6" numberOfLines={1} testID={idOf('title')} style={{ color }}>
+      <Text variant="h6" numberOfLines={1} testID={idOf('title')} tone="primary">
         {title}
       </Text>
       {description && (
-        <Text variant="body2" numberOfLines={1} testID={idOf('description')} style={{ color }}>
+        <Text variant="body2" numberOfLines={1} testID={idOf('description')} tone="primary">
           {description}
         </Text>
       )}
@@ -132,7 +132,7 @@ function FeaturedText({ data, testID }: TextProps) {
             variant="body2"
             numberOfLines={1}
             testID={`${previewText}, description`}
-            style={{ color }}
+            tone="primary"
           >
             {previewText}
           </Text>

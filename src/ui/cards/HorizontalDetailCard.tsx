@@ -3,15 +3,13 @@ import { assets } from '../../foundation/assets/assets'
 import { constants } from '../../foundation/config/constants'
 import { appDates } from '../../foundation/dates/appDates'
 import { translate } from '../../foundation/strings/i18n'
-import { FittingText } from '../../platform/FittingText'
 import { CustomIconTypes } from '../icons/CustomIconTypes'
 import { Text } from '../Text'
 import { getWithAlpha } from '../theme/emphasis'
 import type { AppTheme } from '../theme/InternalTheme'
-import { primaryText, secondaryText } from '../theme/textColors'
+import { secondaryText } from '../theme/textColors'
 import { useTheme } from '../theme/useTheme'
 import { sizeVariables, spacingVariables } from '../theme/variables'
-import { typography } from '../typography'
 import type { Banner } from './CardBanner'
 import { chooseRewardBanner, type RewardState } from './chooseRewardBanner'
 import type { CornerIconProps } from './CornerIcon'
@@ -33,6 +31,7 @@ type Props = {
   }
   style?: StyleProp<ViewStyle>
   width?: number
+  minHeight?: number
   finalImageDimensionsProp?: number
   onPress?: () => void
 }
@@ -64,7 +63,8 @@ export const HorizontalDetailCard = drawnOnChange(function HorizontalDetailCard(
             numberOfLines={2}
             testID={`${title}, text`}
             variant="body2Bold"
-            style={[styles.bold, { color: primaryText(theme) }]}
+            tone="primary"
+            style={styles.bold}
           >
             {title}
           </Text>
@@ -79,12 +79,9 @@ export const HorizontalDetailCard = drawnOnChange(function HorizontalDetailCard(
           </Text>
         )}
         {date && (
-          <FittingText
-            testID={`Entry Deadline: ${title}`}
-            style={[typography().subtitle2, { color: primaryText(theme) }]}
-          >
+          <Text testID={`Entry Deadline: ${title}`} variant="subtitle2" tone="primary" shrinksToFit>
             Entry Deadline: {date}
-          </FittingText>
+          </Text>
         )}
       </View>
     </HorizontalListCard>

@@ -2,11 +2,10 @@ import { StyleSheet } from 'react-native'
 import { formatNumber } from '../../foundation/formats/formatNumber'
 import { getPtsUnit } from '../../foundation/formats/numbers'
 import { translate } from '../../foundation/strings/i18n'
-import { FittingText } from '../../platform/FittingText'
+import { Text } from '../Text'
 import { getHighEmphasis } from '../theme/emphasis'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
-import { typography } from '../typography'
 import { useCustomeDimensions } from '../useCustomeDimensions'
 
 type Props = {
@@ -25,17 +24,18 @@ export function PointsText({ title, num_points = 0, pointsTitleText }: Props) {
   const price = `${formatNumber(num_points, '0,0[.]0')} ${getPtsUnit(num_points).toUpperCase()}`
 
   return (
-    <FittingText
+    <Text
+      variant="overline"
+      shrinksToFit
       testID={`${title}, redeem points`}
       style={[
-        typography().overline,
         styles.line,
         { color: getHighEmphasis(colors.primary) },
         width < 360 && styles.narrow,
       ]}
     >
       {pointsTitleText || `${redeemFor}: ${price}`}
-    </FittingText>
+    </Text>
   )
 }
 

@@ -3,12 +3,11 @@ import type { FilterCategory } from '../../store/filters/FilterCategory'
 import { Button } from '../Button'
 import { partLabels } from '../partLabels'
 import { Text } from '../Text'
-import { primaryText } from '../theme/textColors'
-import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { isCustomRange } from './customRange'
 import type { FilterChanges } from './DateFilterView'
 import { filterLabel } from './filterLabel'
+import { useNextFocus } from './useNextFocus'
 
 type Props = Pick<FilterChanges, 'onFilterChange'> & {
   filterCategory: FilterCategory
@@ -17,8 +16,8 @@ type Props = Pick<FilterChanges, 'onFilterChange'> & {
 
 /** Offers dates of the player's own, until they are asked for. */
 export function DateFilterButton({ filterCategory, onFilterChange, ...whole }: Props) {
-  const theme = useTheme()
   const range = filterCategory.items?.find(isCustomRange)
+  const button = useNextFocus(!range?.selected)
   if (!range || range.selected) return null
 
   const labels = (part: string, words: string) =>
@@ -28,15 +27,12 @@ export function DateFilterButton({ filterCategory, onFilterChange, ...whole }: P
 
   return (
     <View {...labels('view', '')} style={styles.column}>
-      <Text
-        {...labels('text', prompt)}
-        variant="body2"
-        style={[styles.prompt, { color: primaryText(theme) }]}
-      >
+      <Text {...labels('text', prompt)} variant="body2" tone="primary" style={styles.prompt}>
         {prompt}
       </Text>
       <Button
         {...labels(`${caption} button`, caption)}
+        ref={button}
         size="text"
         onPress={() => onFilterChange?.(filterCategory.key, range.key)}
       >

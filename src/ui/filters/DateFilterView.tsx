@@ -9,12 +9,13 @@ import { CustomIcon } from '../icons/CustomIcon'
 import { CustomIconTypes } from '../icons/CustomIconTypes'
 import { partLabels } from '../partLabels'
 import { Text } from '../Text'
-import { primaryText, secondaryText } from '../theme/textColors'
+import { secondaryText } from '../theme/textColors'
 import { useTheme } from '../theme/useTheme'
 import { sizeVariables, spacingVariables } from '../theme/variables'
 import { Touchable } from '../Touchable'
 import { isCustomRange } from './customRange'
 import { filterLabel } from './filterLabel'
+import { useNextFocus } from './useNextFocus'
 
 type Bound = 'start' | 'end'
 
@@ -40,6 +41,7 @@ export function DateFilterView(props: Props) {
   const { filterCategory, errorMessage, onFilterChange, onDateFilterChange } = props
   const theme = useTheme()
   const range = filterCategory.items?.find(isCustomRange)
+  const firstDate = useNextFocus(Boolean(range?.selected))
   if (!range?.selected) return null
 
   const change = (bound: Bound, date?: Date) =>
@@ -97,7 +99,8 @@ export function DateFilterView(props: Props) {
         <Text
           {...labels(` ${range.key}, text`, title)}
           variant="body2"
-          style={[styles.title, { color: primaryText(theme) }]}
+          tone="primary"
+          style={styles.title}
         >
           {title}
         </Text>
@@ -122,16 +125,14 @@ export function DateFilterView(props: Props) {
             field={fields[bound]}
             accessibilityLabel={fields[bound].label}
             subtractValue={0}
+            inputRef={(input) => {
+              if (bound === 'start') firstDate.current = input
+            }}
             onChange={(date?: Date) => change(bound, date)}
           />
         ))}
       </View>
-      <Text
-        {...labels(' error, text', errorMessage)}
-        role="alert"
-        variant="caption"
-        style={{ color: theme.colors.error }}
-      >
+      <Text {...labels(' error, text', errorMessage)} role="alert" variant="caption" tone="error">
         {errorMessage}
       </Text>
     </View>

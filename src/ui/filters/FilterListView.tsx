@@ -5,7 +5,6 @@ import { BaseCard } from '../BaseCard'
 import { partLabels } from '../partLabels'
 import { Text } from '../Text'
 import { getLowEmphasis } from '../theme/emphasis'
-import { primaryText } from '../theme/textColors'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { isCustomRange } from './customRange'
@@ -49,7 +48,8 @@ export function FilterListView(props: Props) {
         {...partLabels({}, `filter item ${header}, text`, header)}
         role="heading"
         variant="body2"
-        style={[styles.header, { color: primaryText(theme) }]}
+        tone="primary"
+        style={styles.header}
       >
         {header}
       </Text>

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '../../foundation/strings/i18n'
 import { GestureAwareScrollView } from '../../platform/scrollViews'
+import type { FilterCategory } from '../../store/filters/FilterCategory'
 import type { FilterList } from '../../store/filters/FilterList'
 import { Button } from '../Button'
 import { buttonStyle } from '../buttonStyle'
@@ -56,7 +57,7 @@ export function FiltersModal(props: Props) {
         style={!isArcadeHistory && styles.overBackdrop}
         contentContainerStyle={[styles.content, { backgroundColor: colors.background }]}
       >
-        {filters.map((category) => (
+        {filters.filter(hasItems).map((category) => (
           <FilterListView
             {...categoryProps}
             key={category.key}
@@ -93,6 +94,9 @@ export function FiltersModal(props: Props) {
     </View>
   )
 }
+
+/** Some get theirs from the server, which may not have answered. */
+const hasItems = ({ items = [] }: FilterCategory) => items.length > 0
 
 /** The date that a range of the player's own still lacks. */
 function missingBound(filters: FilterList) {

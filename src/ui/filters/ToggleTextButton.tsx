@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, type StyleProp, type TextProps, type ViewStyle } from 'react-native'
 import { BaseCard } from '../BaseCard'
+import { fadesWhilePressed } from '../fadesWhilePressed'
 import { CustomIcon } from '../icons/CustomIcon'
 import { Text } from '../Text'
 import { getHighEmphasis, getLowEmphasis } from '../theme/emphasis'
@@ -48,7 +49,7 @@ export const ToggleTextButton = mvWithTheme(function ThemedToggleTextButton({
         accessibilityValue={{ text }}
         testID={`${text} button`}
         disabled={disabled}
-        style={({ pressed }) => [styles.touchArea, { borderRadius }, pressed && styles.pressed]}
+        style={fadesWhilePressed(styles.touchArea, { borderRadius })}
         onPress={() => onPress?.()}
       >
         <Text
@@ -95,5 +96,4 @@ const styles = StyleSheet.create({
   },
   text: { flexShrink: 1, textAlign: 'center' },
   smallerText: { fontSize: 14 },
-  pressed: { opacity: 0.6 },
 })

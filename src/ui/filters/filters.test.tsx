@@ -102,6 +102,17 @@ test('dates of the player: each bounds the other, and "Done" wants both', async 
   expect(range()?.end?.isUTC()).toBe(true)
 })
 
+test('the focus goes on to what takes the place of the pressed button', async () => {
+  openHistoryFilters()
+  button(/CUSTOM DATE RANGE/).focus()
+  await user.keyboard('{Enter}')
+  expect(document.activeElement).toBe(button(/Start Date/))
+
+  button(/touchable$/).focus()
+  await user.keyboard('{Enter}')
+  expect(document.activeElement).toBe(button(/CUSTOM DATE RANGE/))
+})
+
 // Else "Done" would go on asking for the other date, in a place that is hidden by then.
 test.each([
   [/touchable$/, 'one date'],

@@ -4,6 +4,7 @@ import { constants } from '../../foundation/config/constants'
 import { DatePicker } from '../../platform/DatePicker'
 import { deviceInfo } from '../../platform/deviceInfo'
 import { partLabels } from '../partLabels'
+import { plainText } from '../theme/textColors'
 import { useTheme } from '../theme/useTheme'
 import { DateWheelPanel } from './DateWheelPanel'
 import type { FieldProps } from './Field'
@@ -13,14 +14,17 @@ import { TextField } from './TextField'
 
 /** A date that is picked: in a dialog on Android, on a wheel at the bottom of the screen on iOS. */
 export function DateField(props: FieldProps<Date>) {
-  const { field, accessibilityLabel, subtractValue, onChange, ...shown } = props
-  const { isV3, colors } = useTheme()
+  const { field, accessibilityLabel, subtractValue, inputRef, onChange, ...shown } = props
+  const theme = useTheme()
   const [today] = useState(() => new Date())
   const [showDatePicker, setShowDatePicker] = useState(false)
   const isIos = deviceInfo.os === 'ios'
   const testID = partLabels(props, 'getDate').testID ?? ''
 
-  const closeDatePicker = () => setShowDatePicker(false)
+  const closeDatePicker = () => {
+    setShowDatePicker(false)
+    field.onBlur?.()
+  }
   const openDatePicker = () => {
     // The wheel always stands at a date, which is then the chosen one.
     if (isIos && !field.value) {
@@ -31,8 +35,8 @@ export function DateField(props: FieldProps<Date>) {
   }
 
   const onDateChange: ComponentProps<typeof DatePicker>['onChange'] = ({ type }, date) => {
-    if (!isIos) closeDatePicker()
     if (type === 'set' && date) onChange(date)
+    if (!isIos) closeDatePicker()
   }
 
   const picker = showDatePicker && (
@@ -40,7 +44,7 @@ export function DateField(props: FieldProps<Date>) {
       value={field.value ?? field.maxValue ?? today}
       minimumDate={field.minValue}
       maximumDate={field.maxValue}
-      textColor={isV3 ? colors.textPrimary : colors.text}
+      textColor={plainText(theme)}
       accessibilityLabel={field.label ?? testID}
       testID={`${testID} item`}
       onChange={onDateChange}
@@ -53,6 +57,7 @@ export function DateField(props: FieldProps<Date>) {
         says={[field.label, field.fieldValue, field.errorText]}
         disabled={field.disabled}
         testID={testID}
+        ref={inputRef}
         onPress={openDatePicker}
       >
         <TextField {...shown} field={field} accessibilityLabel={accessibilityLabel} />

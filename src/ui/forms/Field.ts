@@ -20,7 +20,7 @@ export type FieldType =
   | 'boolean'
 
 /** How a form describes one of its fields. What isn't listed here goes to the text input. */
-export type Field<Value> = Omit<Partial<InputProps>, 'value' | 'style'> & {
+export type Field<Value> = Omit<Partial<InputProps>, 'value' | 'style' | 'onBlur'> & {
   key: string
   type: FieldType
   /** Marks label and placeholder with "*". */
@@ -28,6 +28,8 @@ export type Field<Value> = Omit<Partial<InputProps>, 'value' | 'style'> & {
   value?: Value
   /** What the input shows for the value. */
   fieldValue?: string
+  /** The player has left the field, or the picker of its date. */
+  onBlur?: () => void
   /** The bounds of a date. Without a value the picker starts at the last one. */
   minValue?: Date
   maxValue?: Date
@@ -62,6 +64,6 @@ export type FieldProps<Value> = {
   maskArray?: InputMask
   /** How many years ago an empty date starts on iOS. */
   subtractValue?: number
-  /** Receives the masked input, to set the focus there. */
+  /** Receives the masked input, or the button that opens the dates, to set the focus there. */
   inputRef?: (input: InputHandle | null) => void
 }

@@ -91,6 +91,17 @@ test('a digit typed in the middle of a masked number leaves the caret behind it'
   expect(input().selectionStart).toBe('123-456'.length)
 })
 
+test.each([
+  ['a full number', '123456789012', '5', '123456789012', 2],
+  ['a number with room for one more', '12345678901', '55', '125345678901', 3],
+])('%s takes no digit that would push out the last one', async (_, value, typed, left, caret) => {
+  const onChange = show({ type: 'ticket', value }, { maskKey })
+  await userEvent.type(input(), typed, { initialSelectionStart: 2 })
+
+  expect(onChange).toHaveBeenLastCalledWith(left)
+  expect(input().selectionStart).toBe(caret)
+})
+
 test('a label names its field, with a mark where an answer is needed', () => {
   show({ type: 'string', label: 'First Name', placeholder: '', isRequired: true })
   expect(screen.getByRole('textbox', { name: 'First Name*' })).toBe(screen.getByTestId('form'))

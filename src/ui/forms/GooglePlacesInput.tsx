@@ -27,7 +27,6 @@ export type GooglePlacesInputProps = {
 export function GooglePlacesInput(props: GooglePlacesInputProps) {
   const theme = useTheme()
   const { colors, roundness } = theme
-  const color = primaryText(theme)
   const [start] = useState(() => props.getDefaultValue?.() ?? '')
   const [typed, setTyped] = useState('')
   const places = usePlaces(typed)
@@ -58,7 +57,10 @@ export function GooglePlacesInput(props: GooglePlacesInputProps) {
           autoCorrect={false}
           selectTextOnFocus
           maxFontSizeMultiplier={1}
-          style={[styles.input, { color, fontSize: typography().body1.fontSize }]}
+          style={[
+            styles.input,
+            { color: primaryText(theme), fontSize: typography().body1.fontSize },
+          ]}
           onChangeText={setTyped}
         />
         <CustomIcon
@@ -81,7 +83,7 @@ export function GooglePlacesInput(props: GooglePlacesInputProps) {
             variant="body1"
             numberOfLines={1}
             testID={labels('description, text').testID}
-            style={{ color }}
+            tone="primary"
           >
             {place.description}
           </Text>

@@ -1,5 +1,5 @@
 import Color from 'color'
-import { memo, useId, useState, type ComponentProps } from 'react'
+import { memo, useId, useState, type ComponentProps, type Ref } from 'react'
 import {
   StyleSheet,
   View,
@@ -17,6 +17,7 @@ import type { AppTheme } from '../theme/InternalTheme'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { InputIcon, type InputIconRecord } from './InputIcon'
+import type { InputHandle } from './MaskedInput'
 
 type TextInputProps = ComponentProps<typeof TextInput>
 
@@ -30,8 +31,8 @@ export type InputProps = Omit<TextInputProps, 'label' | 'ref' | 'style' | 'theme
   errorStyle?: StyleProp<TextStyle>
   /** Written under the field. */
   errorText?: string
-  /** Receives the handle that sets and takes the focus. */
-  reference?: TextInputProps['ref']
+  /** Receives the handle that sets the focus. */
+  reference?: Ref<InputHandle>
   onFocus?: (event: FocusEvent) => void
   onBlur?: (event: BlurEvent) => void
 }
@@ -59,6 +60,9 @@ export const Input = memo(function Input(props: InputProps) {
   // The label that is shown says more than one that doesn't hold it.
   const isNamed = accessibilityLabel?.includes(rest.label ?? '')
   const lineColor = focus ? colors.primary : colors.disabled
+  const backgroundColor = rest.disabled
+    ? getMediumEmphasis(colors.disabled)
+    : Color(colors.background).darken(0.06).string()
 
   const icon = (record?: InputIconRecord) =>
     record && <InputIcon icon={record} color={lineColor} {...{ accessible, accessibilityLabel }} />
@@ -69,12 +73,7 @@ export const Input = memo(function Input(props: InputProps) {
         style={[
           styles.box,
           leftIcon && styles.withLeftIcon,
-          {
-            borderBottomColor: lineColor,
-            backgroundColor: rest.disabled
-              ? getMediumEmphasis(colors.disabled)
-              : Color(colors.background).darken(0.06).string(),
-          },
+          { borderBottomColor: lineColor, backgroundColor },
           containerStyle,
           { borderRadius: buttonRadius },
         ]}
@@ -92,8 +91,13 @@ export const Input = memo(function Input(props: InputProps) {
           aria-describedby={errorText && errorId}
           accessibilityHint={errorText}
           theme={themeOf(theme, rest.disabled)}
-          ref={reference}
-          style={[styles.input, rest.multiline && styles.withLines, inputStyle]}
+          ref={reference as TextInputProps['ref']}
+          style={[
+            styles.input,
+            // The toolkit lays its colour under the label, so that no line runs through it.
+            rest.multiline && [styles.withLines, !rest.disabled && { backgroundColor }],
+            inputStyle,
+          ]}
           onFocus={(event: FocusEvent) => {
             setFocus(true)
             onFocus?.(event)
@@ -111,7 +115,8 @@ export const Input = memo(function Input(props: InputProps) {
           variant="caption"
           aria-live="polite"
           {...partLabels({}, `${errorText} input error, text`, errorText)}
-          style={[styles.error, { color: colors.error }, errorStyle]}
+          tone="error"
+          style={[styles.error, errorStyle]}
         >
           {errorText}
         </Text>

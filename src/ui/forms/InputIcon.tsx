@@ -12,6 +12,8 @@ export type InputIconRecord = {
   /** Of "touch-app", which keeps it; other icons take the colour of the input's line. */
   color?: ColorValue
   onPress?: () => void
+  /** What a press does, for screen readers. */
+  accessibilityLabel?: string
   containerStyle?: StyleProp<ViewStyle>
 }
 
@@ -46,7 +48,7 @@ export function InputIcon({ icon, color, accessibilityLabel = '', accessible = t
       role="button"
       size={size}
       accessible={accessible}
-      accessibilityLabel={presses.get(name) ?? label}
+      accessibilityLabel={icon.accessibilityLabel ?? presses.get(name) ?? label}
       style={containerStyle}
       onPress={onPress}
     >

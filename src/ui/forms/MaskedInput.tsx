@@ -32,9 +32,18 @@ export function MaskedInput(given: Props) {
   const shown = format(value)
 
   const change = (text: string) => {
-    const typed = extract(text)
-    const place = format(extract(text.slice(0, placeOfChange(shown, text)))).length
-    // Where nothing follows, it stays at the end by itself.
+    const { before, added, after } = findChange(shown, text)
+    const countOf = (part: string) => extract(part).length
+    const following = countOf(shown) - countOf(shown.slice(0, shown.length - after.length))
+    const hasRoom = (head: string) => countOf(head + after) >= countOf(head) + following
+
+    // What doesn't fit isn't taken, rather than pushing out what follows.
+    let head = before + added
+    while (head !== before && !hasRoom(head)) head = head.slice(0, -1)
+
+    const typed = extract(head + after)
+    const place = format(extract(head)).length
+    // Where nothing follows, the caret stays at the end by itself.
     if (place < format(typed).length) setCaret({ start: place, end: place })
     props.onChangeText?.(typed)
   }
@@ -64,14 +73,20 @@ export function MaskedInput(given: Props) {
   )
 }
 
-/** Where a text differs from the one before for the last time: there the player is typing. */
-function placeOfChange(before: string, after: string) {
-  const shorter = Math.min(before.length, after.length)
+/** What is new in a text, and what stood before and after it already. */
+function findChange(old: string, text: string) {
+  const shorter = Math.min(old.length, text.length)
   let start = 0
-  while (start < shorter && before[start] === after[start]) start++
+  while (start < shorter && old[start] === text[start]) start++
   let end = 0
-  while (end < shorter - start && before.at(-1 - end) === after.at(-1 - end)) end++
-  return after.length - end
+  while (end < shorter - start && old.at(-1 - end) === text.at(-1 - end)) end++
+
+  const behind = text.length - end
+  return {
+    before: text.slice(0, start),
+    added: text.slice(start, behind),
+    after: text.slice(behind),
+  }
 }
 
 /** Where a long code would not fit the field, its letters move together and then get smaller. */

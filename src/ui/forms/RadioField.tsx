@@ -3,8 +3,6 @@ import { TouchableRipple } from 'react-native-paper'
 import { partLabels } from '../partLabels'
 import { Radio } from '../Radio'
 import { Text } from '../Text'
-import { primaryText, secondaryText } from '../theme/textColors'
-import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import type { FieldProps } from './Field'
 
@@ -12,25 +10,16 @@ import type { FieldProps } from './Field'
 export function RadioField<Value>(props: FieldProps<Value>) {
   const { field, onChange } = props
   const { description, options = [] } = field
-  const theme = useTheme()
   const heading = (field.label ?? '') + (field.isRequired ? '*' : '')
   const testID = (part: string) => partLabels(props, `getRadio ${part}`).testID
 
   return (
     <View role="radiogroup" accessibilityLabel={heading} testID={testID('fieldLabel, view')}>
-      <Text
-        testID={testID('fieldLabel, text')}
-        variant="body1"
-        style={{ color: primaryText(theme) }}
-      >
+      <Text testID={testID('fieldLabel, text')} variant="body1" tone="primary">
         {heading}
       </Text>
       {Boolean(description) && (
-        <Text
-          testID={testID('fieldDescription, text')}
-          variant="caption"
-          style={{ color: secondaryText(theme) }}
-        >
+        <Text testID={testID('fieldDescription, text')} variant="caption" tone="secondary">
           {description}
         </Text>
       )}
@@ -54,11 +43,7 @@ export function RadioField<Value>(props: FieldProps<Value>) {
                   testID={name}
                   onPress={choose}
                 />
-                <Text
-                  testID={`${name} label, text`}
-                  variant="caption"
-                  style={{ color: primaryText(theme) }}
-                >
+                <Text testID={`${name} label, text`} variant="caption" tone="primary">
                   {option.label}
                 </Text>
               </View>

@@ -57,16 +57,28 @@ test('the arrow keys reach an item and Enter picks it', async () => {
   expect(calls).toEqual(['focus', 'Mexico', 'blur'])
 })
 
-test('the back key leaves the list, and only then the screen', async () => {
+test('the back key closes the list, and only then leaves the screen', async () => {
   const onBack = jest.fn()
   const stopListening = onBackButton(onBack)
-  const { calls } = show()
+  const { calls } = show({ defaultIndex: 1 })
 
   await userEvent.click(field())
-  await userEvent.keyboard('{Escape}')
+  await userEvent.keyboard('ca{Escape}')
   expect(rows()).toEqual([])
-  expect(calls).toEqual(['focus', 'blur'])
+  expect(field().value).toBe('Mexico')
+  expect(document.activeElement).toBe(field())
+  expect(calls).toEqual(['focus'])
   expect(onBack).not.toHaveBeenCalled()
+
+  // The text is selected: what is typed takes its place.
+  await userEvent.keyboard('ja')
+  expect(rows()).toEqual(['Jamaica'])
+  await userEvent.keyboard('{Escape}')
+  await userEvent.click(field())
+  expect(rows()).toHaveLength(3)
+  await userEvent.keyboard('{Escape}{ArrowDown}')
+  expect(rows()).toHaveLength(3)
+  await userEvent.keyboard('{Escape}')
 
   await userEvent.keyboard('{Escape}')
   expect(onBack).toHaveBeenCalledTimes(1)
@@ -84,12 +96,15 @@ test('a disabled field is passed over, and keeps its item', async () => {
 })
 
 test.each([
-  ['Cana', ''],
-  ['canada', 'canada'],
-])('leaving the field with "%s" leaves "%s" there, and picks nothing', async (typed, left) => {
-  const { calls } = show()
-  await userEvent.type(field(), typed)
-  await userEvent.tab()
+  ['Cana', -1, ''],
+  ['canada', -1, 'canada'],
+  ['canada', 1, 'Mexico'],
+  ['{Tab}', 1, 'Mexico'],
+])('"%s" over item %s leaves "%s" there, and picks nothing', async (typed, defaultIndex, left) => {
+  const { calls } = show({ defaultIndex })
+  await userEvent.click(field())
+  await userEvent.keyboard(typed)
+  if (typed !== '{Tab}') await userEvent.tab()
 
   expect(field().value).toBe(left)
   expect(rows()).toEqual([])
@@ -113,4 +128,18 @@ test('other items start anew', () => {
   expect(field().value).toBe('Ontario')
   change({ items: [], defaultIndex: 5 })
   expect(field().value).toBe('')
+})
+
+test('a choice shows though the list doesn’t hold it, or comes while the player is typing', async () => {
+  const { change } = show({ items: [], defaultText: 'Mexico' })
+  expect(field().value).toBe('Mexico')
+
+  await userEvent.click(field())
+  await userEvent.keyboard('ja')
+  change({ items, defaultIndex: 1 })
+  expect(field().value).toBe('ja')
+  expect(rows()).toEqual(['Jamaica'])
+
+  await userEvent.tab()
+  expect(field().value).toBe('Mexico')
 })

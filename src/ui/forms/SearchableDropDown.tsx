@@ -1,7 +1,6 @@
-import { useEffect, useId, useState } from 'react'
+import { useEffect, useEffectEvent, useId, useState } from 'react'
 import {
   FlatList,
-  Keyboard,
   StyleSheet,
   View,
   type FlatListProps,
@@ -12,7 +11,6 @@ import { onBackButton } from '../../platform/backButton'
 import { PickerList } from '../../platform/PickerList'
 import { Text } from '../Text'
 import { getLowEmphasis } from '../theme/emphasis'
-import { primaryText } from '../theme/textColors'
 import { useTheme } from '../theme/useTheme'
 import { Input, type InputProps } from './Input'
 import { useDropDown, type DropDownItem, type DropDownOptions } from './useDropDown'
@@ -36,19 +34,19 @@ export function SearchableDropDown<Item extends DropDownItem>(props: Props<Item>
   const [reached, setReached] = useState(-1)
 
   // The first press only leaves the list, not the screen.
-  useEffect(() => {
-    if (!isOpen) return
-    return onBackButton(() => {
-      Keyboard.dismiss()
-      return true
-    })
-  }, [isOpen])
+  const leaveList = useEffectEvent(() => {
+    dropDown.closeList()
+    return true
+  })
+  useEffect(() => (isOpen ? onBackButton(() => leaveList()) : undefined), [isOpen])
 
   const onKeyPress = (event: TextInputKeyPressEvent) => {
     const { key } = event.nativeEvent
     const item = listItems[reached]
-    if (key === 'ArrowDown') setReached(Math.min(reached + 1, listItems.length - 1))
-    else if (key === 'ArrowUp') setReached(Math.max(reached - 1, 0))
+    if (key === 'ArrowDown') {
+      dropDown.openList()
+      setReached(Math.min(reached + 1, listItems.length - 1))
+    } else if (key === 'ArrowUp') setReached(Math.max(reached - 1, 0))
     else if (key === 'Enter' && isOpen && item) {
       event.preventDefault()
       void dropDown.onPressItem(item)
@@ -64,11 +62,7 @@ export function SearchableDropDown<Item extends DropDownItem>(props: Props<Item>
       style={[styles.row, index === reached && { backgroundColor: getLowEmphasis(colors.primary) }]}
       onPress={() => void dropDown.onPressItem(item)}
     >
-      <Text
-        variant="body1"
-        testID="Searchable dropDown item, text"
-        style={{ color: primaryText(theme) }}
-      >
+      <Text variant="body1" testID="Searchable dropDown item, text" tone="primary">
         {item.name}
       </Text>
     </TouchableRipple>
@@ -94,23 +88,33 @@ export function SearchableDropDown<Item extends DropDownItem>(props: Props<Item>
           />
         </PickerList>
       )}
-      <Input
-        label={placeholder}
-        placeholder={placeholder}
-        accessibilityLabel={`Searchable dropdown ${placeholder}, text`}
-        role="combobox"
-        aria-expanded={isOpen}
-        aria-controls={listId}
-        aria-activedescendant={isOpen && reached >= 0 ? `${listId}-${reached}` : undefined}
-        autoComplete="off"
-        autoCorrect={false}
-        value={dropDown.text}
-        onFocus={dropDown.handleFocus}
-        onBlur={dropDown.handleBlur}
-        onKeyPress={onKeyPress}
-        {...textInputProps}
-        onChangeText={dropDown.searchedItems}
-      />
+      <View
+        // The field may have the focus already, and then hears of no new one.
+        onStartShouldSetResponderCapture={() => {
+          dropDown.openList()
+          return false
+        }}
+      >
+        <Input
+          label={placeholder}
+          placeholder={placeholder}
+          accessibilityLabel={`Searchable dropdown ${placeholder}, text`}
+          role="combobox"
+          aria-expanded={isOpen}
+          aria-controls={listId}
+          aria-activedescendant={isOpen && reached >= 0 ? `${listId}-${reached}` : undefined}
+          autoComplete="off"
+          autoCorrect={false}
+          value={dropDown.text}
+          selection={dropDown.selection}
+          onSelectionChange={dropDown.onSelectionChange}
+          onFocus={dropDown.handleFocus}
+          onBlur={dropDown.handleBlur}
+          onKeyPress={onKeyPress}
+          {...textInputProps}
+          onChangeText={dropDown.searchedItems}
+        />
+      </View>
     </View>
   )
 }

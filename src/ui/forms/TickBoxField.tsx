@@ -11,7 +11,6 @@ import type { FieldProps } from './Field'
 export function TickBoxField({ field, onChange }: FieldProps<boolean>) {
   const { label, accessibilityLabel = '', value = false } = field
   const theme = useTheme()
-  const color = primaryText(theme)
   const toggle = () => onChange(!value)
 
   return (
@@ -20,7 +19,7 @@ export function TickBoxField({ field, onChange }: FieldProps<boolean>) {
         <View style={styles.row}>
           <Checkbox
             selected={value}
-            defaultColor={color}
+            defaultColor={primaryText(theme)}
             accessibilityLabel={label}
             onPress={toggle}
           />
@@ -28,7 +27,8 @@ export function TickBoxField({ field, onChange }: FieldProps<boolean>) {
             testID={`${accessibilityLabel} ${value ? 'checked' : 'unchecked'}`}
             variant={field.fontStyle ? undefined : 'body1'}
             numberOfLines={2}
-            style={[styles.label, { color }, field.fontStyle]}
+            tone="primary"
+            style={[styles.label, field.fontStyle]}
           >
             {label}
           </Text>

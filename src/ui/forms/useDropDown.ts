@@ -8,6 +8,8 @@ export type DropDownOptions<Item extends DropDownItem> = {
   items: readonly Item[]
   /** Position of the item that the field shows at first; -1 for none. */
   defaultIndex?: number
+  /** What the field shows where no item is chosen: a choice that the list doesn't hold, or not yet. */
+  defaultText?: string
   onItemSelect: (item: Item) => unknown
   onTextChange?: (text: string) => unknown
   onFocus?: () => void
@@ -19,33 +21,57 @@ export type DropDownOptions<Item extends DropDownItem> = {
 
 /** What a drop-down shows, and what the player does to it. */
 export function useDropDown<Item extends DropDownItem>(options: DropDownOptions<Item>) {
-  const { items, defaultIndex = -1, isFocused, onItemSelect, onFocus, onBlur } = options
+  const { items, defaultIndex = -1, defaultText = '', isFocused } = options
+  const { onItemSelect, onFocus, onBlur } = options
   const [text, setText] = useState('')
   const [search, setSearch] = useState('')
+  /** The name of the item that is chosen. */
+  const [last, setLast] = useState('')
   const [focus, setFocus] = useState(false)
+  /** The back key has closed the list, though the field keeps the focus. */
+  const [isClosed, setClosed] = useState(false)
+  const [selection, setSelection] = useState<{ start: number; end: number }>()
   const isPicking = useRef(false)
 
-  const [list, setList] = useState<{ items: readonly Item[]; defaultIndex: number }>()
-  if (list?.items !== items || list.defaultIndex !== defaultIndex) {
-    setList({ items, defaultIndex })
-    setText(items[defaultIndex]?.name ?? '')
-    setSearch('')
+  const name = items[defaultIndex]?.name ?? defaultText
+  const [list, setList] = useState<{ items: readonly Item[]; name: string }>()
+  if (list?.items !== items || list.name !== name) {
+    setList({ items, name })
+    setLast(name)
+    // Whoever is typing already goes on with the new items.
+    if (!focus) {
+      setText(name)
+      setSearch('')
+    }
   }
 
   const [mayBeOpen, setMayBeOpen] = useState(isFocused)
   if (mayBeOpen !== isFocused) {
     setMayBeOpen(isFocused)
+    setClosed(false)
     if (isFocused !== undefined) setFocus(isFocused)
   }
 
   return {
     text,
+    selection,
+    onSelectionChange: () => setSelection(undefined),
     listItems: items.filter(({ name }) => holds(name, search)),
-    isOpen: focus && isFocused !== false,
+    isOpen: focus && !isClosed && isFocused !== false,
+
+    openList: () => setClosed(false),
+    closeList: () => {
+      setClosed(true)
+      setText(last)
+      setSearch('')
+      // What is typed next takes its place.
+      setSelection({ start: 0, end: last.length })
+    },
 
     handleFocus: () => {
       onFocus?.()
       setFocus(true)
+      setClosed(false)
       setText('')
       setSearch('')
     },
@@ -53,11 +79,13 @@ export function useDropDown<Item extends DropDownItem>(options: DropDownOptions<
     searchedItems: (typed: string) => {
       setText(typed)
       setSearch(typed)
+      setClosed(false)
       void options.onTextChange?.(typed)
     },
 
     onPressItem: async (item: Item) => {
       setText(item.name)
+      setLast(item.name)
       setFocus(false)
       // The field loses the focus now, which is no leaving.
       isPicking.current = true
@@ -70,10 +98,11 @@ export function useDropDown<Item extends DropDownItem>(options: DropDownOptions<
       onBlur?.()
     },
 
-    /** A text that is no item's name goes away. */
+    /** What is chosen shows again. Without a choice, a text that is no item's name goes away. */
     handleBlur: () => {
       if (isPicking.current) return
-      if (!items.some(({ name }) => name.toLowerCase() === text.toLowerCase())) setText('')
+      const isName = items.some(({ name }) => name.toLowerCase() === text.toLowerCase())
+      if (last || !isName) setText(last)
       onBlur?.()
       if (isFocused === undefined) setFocus(false)
     },

@@ -2,11 +2,11 @@ import { Pressable, StyleSheet, View, type TextStyle } from 'react-native'
 import { Button } from '../Button'
 import { buttonStyle } from '../buttonStyle'
 import { CustomIconTypes } from '../icons/CustomIconTypes'
+import { Text } from '../Text'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { typography } from '../typography'
 import { Example } from './Example'
-import { Text } from '../Text'
 
 const { arcadeButton, arcadeNormal, arcadeSecondary, popupButton, popupButtonDisabled } =
   buttonStyle

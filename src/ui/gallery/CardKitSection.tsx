@@ -6,9 +6,10 @@ import { CardBadge } from '../cards/CardBadge'
 import { CornerIcon } from '../cards/CornerIcon'
 import { HorizontalCard } from '../cards/HorizontalCard'
 import { HorizontalListCard } from '../cards/HorizontalListCard'
+import { ShowSignInWarning } from '../cards/ShowSignInWarning'
+import { ViewAllCard } from '../cards/ViewAllCard'
 import { CustomIconTypes } from '../icons/CustomIconTypes'
 import { Text } from '../Text'
-import { primaryText, secondaryText } from '../theme/textColors'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { CardList } from './CardList'
@@ -72,6 +73,7 @@ export function CardKitSection() {
           <GameTile side={half} superBonusBadge={{ text: 3 }} onPress={press} />
           <GameTile side={half} superBonusBadge={{ text: 1250 }} onPress={press} />
         </View>
+        <ViewAllCard accessibilityLabel="View all games" style={{ width: half }} onPress={press} />
       </Example>
 
       <Example caption="Banners: on the picture, above the content, at the end of the card">
@@ -148,6 +150,13 @@ export function CardKitSection() {
         </HorizontalCard>
       </Example>
 
+      <Example caption="ShowSignInWarning">
+        <ShowSignInWarning title="Sign in to redeem points" onSigninClick={press} />
+        <ShowSignInWarning
+          title="Sign in to see how many entries you have in this drawing, and how long it is open"
+          onSigninClick={press}
+        />
+      </Example>
       <Example caption="HorizontalListCard">
         {[undefined, 'ticket-emerald-acres-square.png', lost].map((image) => (
           <HorizontalListCard
@@ -183,13 +192,12 @@ const corner = {
 } as const
 
 function Words({ title, line, isInset }: { title: string; line?: string; isInset?: boolean }) {
-  const theme = useTheme()
   return (
     <View style={isInset && styles.inset}>
-      <Text variant="h6" numberOfLines={2} style={{ color: primaryText(theme) }}>
+      <Text variant="h6" numberOfLines={2} tone="primary">
         {title}
       </Text>
-      <Text variant="body2" style={{ color: secondaryText(theme) }}>
+      <Text variant="body2" tone="secondary">
         {line}
       </Text>
     </View>

@@ -1,22 +1,19 @@
 import { StyleSheet, TextInput } from 'react-native'
 import { Container } from '../Container'
 import { Content } from '../Content'
-import { useTheme } from '../theme/useTheme'
-import { typography } from '../typography'
-import { Example } from './Example'
 import { Text } from '../Text'
+import { Example } from './Example'
 
 const games = Array.from({ length: 12 }, (_, index) => `Game ${index + 1}`)
 
 export function ContainerSection() {
-  const { colors } = useTheme()
-  const text = [typography().body1, { color: colors.text }]
-
   return (
     <>
       <Example caption="Container: the surface below a screen">
         <Container>
-          <Text style={text}>On the surface</Text>
+          <Text variant="body1" tone="plain">
+            On the surface
+          </Text>
         </Container>
       </Example>
       {[false, true].map((hasFabPage) => (
@@ -26,7 +23,7 @@ export function ContainerSection() {
         >
           <Content hasFabPage={hasFabPage} style={styles.content}>
             {games.map((game) => (
-              <Text key={game} style={text}>
+              <Text key={game} variant="body1" tone="plain">
                 {game}
               </Text>
             ))}

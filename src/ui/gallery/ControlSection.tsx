@@ -4,11 +4,10 @@ import { Checkbox } from '../Checkbox'
 import { CustomIconTypes } from '../icons/CustomIconTypes'
 import { IconButton } from '../icons/IconButton'
 import { Radio } from '../Radio'
+import { Text } from '../Text'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
-import { typography } from '../typography'
 import { Example } from './Example'
-import { Text } from '../Text'
 
 const answers = ['Zandor', 'Kelvane', 'Brantle']
 const disabled = { disabled: true }
@@ -18,7 +17,6 @@ export function ControlSection() {
   const [isFavorite, setFavorite] = useState(false)
   const [ticked, setTicked] = useState(['Zandor'])
   const [chosen, setChosen] = useState('Zandor')
-  const text = [typography().body1, { color: colors.text }]
   const { favoriteLine, favoriteFilled, close } = CustomIconTypes
 
   const toggle = (answer: string) =>
@@ -55,12 +53,16 @@ export function ControlSection() {
               selectedColor={colors.warning}
               onPress={() => toggle(answer)}
             />
-            <Text style={text}>{answer}</Text>
+            <Text variant="body1" tone="plain">
+              {answer}
+            </Text>
           </View>
         ))}
         <View style={styles.row}>
           <Checkbox selected accessibilityLabel="Disabled" buttonProps={disabled} />
-          <Text style={text}>Disabled</Text>
+          <Text variant="body1" tone="plain">
+            Disabled
+          </Text>
         </View>
       </Example>
       <Example caption="Radio">
@@ -72,12 +74,16 @@ export function ControlSection() {
                 selected={chosen === answer}
                 onPress={() => setChosen(answer)}
               />
-              <Text style={text}>{answer}</Text>
+              <Text variant="body1" tone="plain">
+                {answer}
+              </Text>
             </View>
           ))}
           <View style={styles.row}>
             <Radio accessibilityLabel="Disabled" buttonProps={disabled} />
-            <Text style={text}>Disabled</Text>
+            <Text variant="body1" tone="plain">
+              Disabled
+            </Text>
           </View>
         </View>
       </Example>

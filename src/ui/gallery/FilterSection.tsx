@@ -1,10 +1,10 @@
 import { useState, type ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Reachable } from '../../platform/Reachable'
-import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import type { FilterList } from '../../store/filters/FilterList'
 import { GameFilterList } from '../../store/filters/GameFilterList'
 import { createDateFilters } from '../../store/history/dateFilters'
+import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { toggleFilterIndicator, toggleFilterModal } from '../../store/slices/filterModal'
 import { FiltersModal } from '../filters/FiltersModal'
 import { ToggleTextButton } from '../filters/ToggleTextButton'
@@ -12,7 +12,6 @@ import { FilterIconButton } from '../header/FilterIconButton'
 import { SortIconButton } from '../header/SortIconButton'
 import { CustomIconTypes } from '../icons/CustomIconTypes'
 import { Text } from '../Text'
-import { primaryText } from '../theme/textColors'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { Example } from './Example'
@@ -32,7 +31,7 @@ export function FilterSection() {
           </View>
           <View style={styles.page}>
             <Reachable when={!isVisible}>
-              <Text variant="body1" style={{ color: primaryText(theme) }}>
+              <Text variant="body1" tone="primary">
                 The list that is filtered
               </Text>
             </Reachable>

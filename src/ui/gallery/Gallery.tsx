@@ -7,30 +7,31 @@ import { hideSplash } from '../../platform/splash'
 import { store } from '../../store/store'
 import { Button } from '../Button'
 import { Content } from '../Content'
+import { Text } from '../Text'
 import { materialThemeColor } from '../theme/InternalTheme'
-import { ThemeProvider } from '../ThemeProvider'
 import { spacingVariables } from '../theme/variables'
+import { ThemeProvider } from '../ThemeProvider'
 import { typography } from '../typography'
 import { ButtonSection } from './ButtonSection'
+import { CardKitSection } from './CardKitSection'
 import { CardSection } from './CardSection'
 import { ColorSection } from './ColorSection'
 import { ContainerSection } from './ContainerSection'
 import { ControlSection } from './ControlSection'
+import { DialogSection } from './DialogSection'
+import { FilterSection } from './FilterSection'
+import { FormSection } from './FormSection'
+import { changeGeneration, showsThirdGeneration } from './generation'
 import { IconSection } from './IconSection'
+import { ListSection } from './ListSection'
+import { LoadingSection } from './LoadingSection'
 import { MessageBarSection } from './MessageBarSection'
 import { ModalSection } from './ModalSection'
 import { OverlaySection } from './OverlaySection'
-import { CardKitSection } from './CardKitSection'
-import { DialogSection } from './DialogSection'
-import { changeGeneration, showsThirdGeneration } from './generation'
-import { FilterSection } from './FilterSection'
-import { FormSection } from './FormSection'
-import { ListSection } from './ListSection'
 import { SmallViewSection } from './SmallViewSection'
 import { TabSection } from './TabSection'
 import { TextSection } from './TextSection'
 import { TypographySection } from './TypographySection'
-import { Text } from '../Text'
 
 /** What stands behind the "#" of the page's address opens its section. */
 const sections = {
@@ -49,6 +50,7 @@ const sections = {
   filters: FilterSection,
   tabs: TabSection,
   lists: ListSection,
+  loading: LoadingSection,
   dialogs: DialogSection,
   texts: TextSection,
   smallViews: SmallViewSection,

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { CustomIcon } from '../icons/CustomIcon'
 import { CustomIconTypes } from '../icons/CustomIconTypes'
+import { Text } from '../Text'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { typography } from '../typography'
-import { Text } from '../Text'
 
 export function IconSection() {
   const { colors } = useTheme()

@@ -4,7 +4,6 @@ import { ListEmptyComponent } from '../lists/ListEmptyComponent'
 import Pagination from '../lists/Pagination'
 import { Section } from '../lists/Section'
 import { Text } from '../Text'
-import { primaryText } from '../theme/textColors'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { Example } from './Example'
@@ -12,7 +11,7 @@ export function ListSection() {
   const theme = useTheme()
   const { arcade, error, white } = theme.colors
   const content = (
-    <Text variant="body1" style={[styles.content, { color: primaryText(theme) }]}>
+    <Text variant="body1" tone="primary" style={styles.content}>
       What the section holds
     </Text>
   )

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { clearMessages, showMessageBar } from '../../store/slices/appEvent'
 import { useAppDispatch } from '../../store/hooks'
+import { clearMessages, showMessageBar } from '../../store/slices/appEvent'
 import { Button } from '../Button'
 import { MessageBar } from '../MessageBar'
 import { spacingVariables } from '../theme/variables'

@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { createMediaURL } from '../../core/services/createMediaURL'
 import { CheckboxLink } from '../CheckboxLink'
 import { GridView } from '../GridView'
 import { IconComponent, IconType } from '../IconComponent'
 import { Image } from '../Image'
 import { PointsSection } from '../PointsSection'
 import { spacingVariables } from '../theme/variables'
-import { createMediaURL } from '../../core/services/createMediaURL'
 import { Example } from './Example'
 const found = { uri: createMediaURL('reward-coffee-mug-square.png') }
 const lost = { uri: 'data:image/png;base64,AAAA' }

@@ -1,12 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { WhoopsMessage } from '../lists/WhoopsMessage'
 import { FeatureFlag } from '../tabs/FeatureFlag'
 import type { Tab } from '../tabs/Tab'
 import { TabViewComponent } from '../tabs/TabViewComponent'
-import { WhoopsMessage } from '../tabs/WhoopsMessage'
 import { Text } from '../Text'
-import { primaryText } from '../theme/textColors'
-import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { Example } from './Example'
 export function TabSection() {
@@ -69,7 +67,7 @@ export function TabSection() {
 
 function Words({ text }: { text: string }) {
   return (
-    <Text variant="body1" style={[styles.words, { color: primaryText(useTheme()) }]}>
+    <Text variant="body1" tone="primary" style={styles.words}>
       {text}
     </Text>
   )

@@ -37,7 +37,7 @@ export function BackButton({ closeIconIsLeft, ...target }: BackButtonProps) {
   return (
     <HeaderButton
       icon={closeIconIsLeft ? CustomIconTypes.close : CustomIconTypes.chevronLeft}
-      accessibilityLabel="Back button"
+      name="Back button"
       onPress={goBack}
     />
   )

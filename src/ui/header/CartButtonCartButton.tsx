@@ -12,7 +12,8 @@ import { HeaderButton, type Labels } from './HeaderButton'
 /** Opens the iLottery vendor's shopping cart. A dot tells that there is something in it. */
 export function CartButtonCartButton(labels: Labels) {
   const { colors } = useTheme()
-  const hasItems = useAppSelector(({ shoppingCartStatus }) => shoppingCartStatus.numberOfItems > 0)
+  const count = useAppSelector(({ shoppingCartStatus }) => shoppingCartStatus.numberOfItems)
+  const hasItems = count > 0
 
   const openCart = () => {
     if (NeoGamesSDK.isNeoSDKAvailable()) void NeoGamesSDK.openWidget(WidgetName.SHOPPING_CART)
@@ -22,9 +23,10 @@ export function CartButtonCartButton(labels: Labels) {
   return (
     <View>
       <HeaderButton
-        {...partLabels(labels, 'opacity, item')}
+        name={hasItems ? `Cart, ${count} ${count === 1 ? 'item' : 'items'}` : 'Cart'}
+        testID={partLabels(labels, 'opacity, item').testID}
         icon={hasItems ? CustomIconTypes.qvCartSolid : CustomIconTypes.qvCart}
-        iconLabels={partLabels(labels, 'ui, icon')}
+        iconTestID={partLabels(labels, 'ui, icon').testID}
         onPress={openCart}
       />
       {hasItems && (

@@ -8,9 +8,10 @@ export function CloseButton(labels: Labels) {
   const navigation = useNavigation()
   return (
     <HeaderButton
-      {...partLabels(labels, 'closeButton opacity')}
+      name="Close"
+      testID={partLabels(labels, 'closeButton opacity').testID}
       icon={CustomIconTypes.close}
-      iconLabels={partLabels(labels, 'closeButton uiIcon')}
+      iconTestID={partLabels(labels, 'closeButton uiIcon').testID}
       onPress={navigation.goBack}
     />
   )

@@ -28,6 +28,7 @@ export function FilterIconButton(props: Props) {
     <SheetToggle
       {...labels}
       name="filterIconButton"
+      spokenName="Filter"
       dotColor={showIndicator && !visible ? (indicatorColor ?? colors.warning) : undefined}
       style={[
         { backgroundColor: visible ? dark : (backgroundColor ?? colors.white) },
@@ -36,7 +37,7 @@ export function FilterIconButton(props: Props) {
       onPress={onClickCallback}
     >
       <CustomIcon
-        {...partLabels(labels, 'filterIconButton, icon')}
+        {...partLabels(labels, 'filterIconButton, icon', '')}
         name="filter-list"
         size={20}
         color={visible ? colors.white : dark}

@@ -1,34 +1,36 @@
-import type { ComponentProps } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { CustomIcon } from '../icons/CustomIcon'
 import { useTheme } from '../theme/useTheme'
 import { Touchable } from '../Touchable'
 import { headerStyle } from './headerStyle'
 
-/** What a part of a header is called, by screen readers and by tests. */
+/** What tests call a part of a header. Screen readers say what it does. */
 export type Labels = { accessibilityLabel?: string; testID?: string }
 
-type Props = Labels &
-  Pick<ComponentProps<typeof Touchable>, 'accessibilityValue'> & {
-    icon: string
-    iconLabels?: Labels
-    style?: StyleProp<ViewStyle>
-    onPress: () => void
-  }
+type Props = {
+  /** What screen readers say. */
+  name: string
+  testID?: string
+  icon: string
+  iconTestID?: string
+  style?: StyleProp<ViewStyle>
+  onPress: () => void
+}
 
 /** An icon to press in a header. */
-export function HeaderButton({ icon, iconLabels, style, ...button }: Props) {
+export function HeaderButton({ name, testID = name, icon, iconTestID, style, onPress }: Props) {
   const { headerButtonIcon, headerLeft } = headerStyle
   const { roundness: borderRadius } = useTheme()
   return (
     <Touchable
       role="button"
       size={headerButtonIcon.size}
-      testID={button.accessibilityLabel}
-      {...button}
+      accessibilityLabel={name}
+      testID={testID}
       style={[headerLeft, { borderRadius }, style]}
+      onPress={onPress}
     >
-      <CustomIcon {...iconLabels} {...headerButtonIcon} name={icon} />
+      <CustomIcon {...headerButtonIcon} testID={iconTestID} name={icon} />
     </Touchable>
   )
 }

@@ -2,11 +2,12 @@ import type { HeaderTitleProps } from '@react-navigation/elements'
 import type { StyleProp, TextStyle } from 'react-native'
 import { FittingText } from '../../platform/FittingText'
 
-/** In smaller letters where it would not fit between the buttons. */
+/** In smaller letters where it would not fit between the buttons, as long as they can be read. */
 export const HeaderTitle = ({ children, style, onLayout }: HeaderTitleProps) => (
   <FittingText
     role="heading"
     aria-level={1}
+    minimumFontScale={0.55}
     style={style as StyleProp<TextStyle>}
     onLayout={onLayout}
   >

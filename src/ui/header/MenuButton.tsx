@@ -6,9 +6,10 @@ import { HeaderButton, type Labels } from './HeaderButton'
 /** Opens and closes the side menu. */
 export const MenuButton = (labels: Labels) => (
   <HeaderButton
-    {...labels}
+    name="Menu"
+    testID={labels.testID ?? labels.accessibilityLabel}
     icon={CustomIconTypes.menu}
-    iconLabels={partLabels(labels, 'menuButton icon')}
+    iconTestID={partLabels(labels, 'menuButton icon').testID}
     onPress={NavigationUtil.toggleDrawer}
   />
 )

@@ -7,6 +7,7 @@ export function ProfileHeaderRightButtons() {
   const label = 'CustomHeader headerRight'
   return (
     <AuthNavButton
+      name="Profile"
       icon={CustomIconTypes.user}
       path="Profile"
       navigation={navigation}

@@ -21,11 +21,12 @@ export function SortIconButton({ containerStyle, ...labels }: Props) {
     <SheetToggle
       {...labels}
       name="sortIconButton"
+      spokenName="Sort"
       dotColor={showIndicator ? colors.warning : undefined}
       style={containerStyle}
     >
       <Image
-        {...partLabels(labels, 'sortIconButton, icon')}
+        {...partLabels(labels, 'sortIconButton, icon', '')}
         source={showIndicator || visible ? sortIconWhite : sortIcon}
         style={styles.icon}
       />

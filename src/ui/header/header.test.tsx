@@ -115,7 +115,7 @@ test('the close button at the right goes back, whatever the page asks for', asyn
     isAbove: true,
     params: { onBackBtnPress: jest.fn() },
   })
-  await press('closeButton opacity')
+  await press('Close')
   expect(current()?.name).toBe('List')
 })
 
@@ -123,16 +123,20 @@ describe('the cart', () => {
   const cart = { headerRight: () => <HeaderRight accessibilityLabel="Home" /> }
 
   test.each([
-    [2, 'qv-cart-solid'],
-    [0, 'cart'],
-    [undefined, 'cart'],
-  ])('with %s items is drawn as %s, and has a dot if there are any', (numberOfItems, icon) => {
-    const shoppingCartStatus = { numberOfItems, iSError: false } as never
-    openPage(cart, { state: { shoppingCartStatus } })
-    const button = screen.getByRole('button', { name: 'Home opacity, item' })
-    expect(nameOf(button.textContent)).toBe(icon)
-    expect(screen.queryAllByTestId('Home cartButton, view')).toHaveLength(numberOfItems ? 1 : 0)
-  })
+    [2, 'qv-cart-solid', 'Cart, 2 items'],
+    [1, 'qv-cart-solid', 'Cart, 1 item'],
+    [0, 'cart', 'Cart'],
+    [undefined, 'cart', 'Cart'],
+  ])(
+    'with %s items is drawn as %s, and has a dot if there are any',
+    (numberOfItems, icon, name) => {
+      const shoppingCartStatus = { numberOfItems, iSError: false } as never
+      openPage(cart, { state: { shoppingCartStatus } })
+      const button = screen.getByRole('button', { name })
+      expect(nameOf(button.textContent)).toBe(icon)
+      expect(screen.queryAllByTestId('Home cartButton, view')).toHaveLength(numberOfItems ? 1 : 0)
+    },
+  )
 
   test.each([
     [false, 'MainCartScreen', []],
@@ -141,7 +145,7 @@ describe('the cart', () => {
     NeoGamesSDK._initialized = isAvailable
     const openWidget = jest.spyOn(NeoGamesSDK, 'openWidget').mockResolvedValue(false)
     openPage(cart)
-    await press('Home opacity, item')
+    await press('Cart')
     expect(current()?.name).toBe(name)
     expect(openWidget.mock.calls).toEqual(widgets)
   })
@@ -156,7 +160,7 @@ test.each([
     return isSignedIn
   })
   const store = openPage({ headerRight: () => <ProfileHeaderRight /> })
-  await press('CustomHeader headerRight')
+  await press('Profile')
   expect(current()?.name).toBe(name)
   expect(store.getState().authentication.route).toBe(remembered)
 })

@@ -1,7 +1,7 @@
 import { customHeader, type HeaderOptions } from './customHeader'
 import { HeaderRight } from './HeaderRight'
-import { headerStyle } from './headerStyle'
 import { HeaderRightButton } from './HeaderRightButton'
+import { headerStyle } from './headerStyle'
 import { MenuButton } from './MenuButton'
 
 /** A chevron at the left leads back. */

@@ -19,16 +19,17 @@ function openHeader(state: Partial<FilterModalState>) {
 }
 
 test.each([
-  [{}, []],
-  [{ visible: true }, []],
-  [{ showIndicator: true }, ['filter', 'sort']],
-  [{ showIndicator: true, visible: true }, ['sort']],
-])('with %j there is a dot on %j', (state, dotted) => {
+  [{}, [], ['Filter', 'Sort']],
+  [{ visible: true }, [], ['Filter', 'Sort']],
+  [{ showIndicator: true }, ['filter', 'sort'], ['Filter, applied', 'Sort, applied']],
+  [{ showIndicator: true, visible: true }, ['sort'], ['Filter', 'Sort, applied']],
+])('with %j there is a dot on %j, and they are called %j', (state, dotted, names) => {
   openHeader(state)
   const dots = ['filter', 'sort'].filter((name) =>
     screen.queryByTestId(`Games ${name}IconButton, view`),
   )
   expect(dots).toEqual(dotted)
+  for (const name of names) screen.getByRole('button', { name })
 })
 
 test('both open and close the sheet; the caller hears of a press first', async () => {

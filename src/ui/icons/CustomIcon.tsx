@@ -1,7 +1,7 @@
 import { StyleSheet, type ColorValue, type TextProps } from 'react-native'
+import { Text } from '../Text'
 import { sizeVariables } from '../theme/variables'
 import { glyphCodes, iconFamily } from './glyphCodes'
-import { Text } from '../Text'
 
 type Props = TextProps & {
   /** A glyph name, usually of `CustomIconTypes`; nothing is drawn for an unknown one. */

@@ -1,13 +1,13 @@
 import Color from 'color'
 import type { ComponentProps } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
+import { pressBySpace } from '../pressBySpace'
 import { getHighEmphasis, getMediumEmphasis } from '../theme/emphasis'
 import type { AppTheme } from '../theme/InternalTheme'
 import { mvWithTheme } from '../theme/useTheme'
 import { sizeVariables } from '../theme/variables'
 import { Touchable } from '../Touchable'
 import { CustomIcon } from './CustomIcon'
-import { pressBySpace } from '../pressBySpace'
 
 type ButtonProps = Partial<ComponentProps<typeof Touchable>>
 

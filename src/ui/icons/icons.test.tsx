@@ -1,5 +1,5 @@
-import { render, screen } from '@testing-library/react'
 import { readdirSync, readFileSync } from 'node:fs'
+import { render, screen } from '@testing-library/react'
 import { themeColors } from '../theme/clientPalettes'
 import { materialThemeColor } from '../theme/InternalTheme'
 import { MvThemeProvider } from '../theme/useTheme'

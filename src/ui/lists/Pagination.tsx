@@ -7,10 +7,12 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { Button } from '../Button'
+import { fadesWhilePressed } from '../fadesWhilePressed'
 import { partLabels } from '../partLabels'
 import { Text } from '../Text'
 import { getWithAlpha } from '../theme/emphasis'
 import type { AppTheme } from '../theme/InternalTheme'
+import { plainText } from '../theme/textColors'
 import { mvWithTheme } from '../theme/useTheme'
 import { ellipsisTarget, paginate, type Pages } from './paginate'
 
@@ -31,7 +33,7 @@ type Props = Pages & {
 /** The page controls below a list. The caller says which page there is, and loads the next one. */
 export function Pagination(props: Props) {
   const { activePage, selectedColor, selectedContrastColor, theme, onSelect } = props
-  const { primary, surface, buttonColor, textPrimary, text } = theme.colors
+  const { primary, surface, buttonColor } = theme.colors
   const buttonText = selectedColor ?? buttonColor
 
   const previousPage = () => onSelect(activePage - 1)
@@ -76,7 +78,7 @@ export function Pagination(props: Props) {
       accessibilityLabel={`Page ${ellipsisTarget(index, props) + 1}`}
       text="..."
       textID={partLabels(props, 'paginate, text').testID}
-      color={selectedColor ?? (theme.isV3 ? textPrimary : text)}
+      color={selectedColor ?? plainText(theme)}
       onPress={onEllipsis(index)}
     />
   )
@@ -103,11 +105,7 @@ type CircleProps = PressableProps & {
 
 function Circle({ text, textID, color, backgroundColor, ...button }: CircleProps) {
   return (
-    <Pressable
-      role="button"
-      {...button}
-      style={({ pressed }) => [styles.touchArea, pressed && styles.pressed]}
-    >
+    <Pressable role="button" {...button} style={fadesWhilePressed(styles.touchArea)}>
       <View style={[styles.circle, { backgroundColor }]}>
         <Text testID={textID} variant="body2" style={{ color }}>
           {text}
@@ -126,7 +124,6 @@ const styles = StyleSheet.create({
   },
   // Fingers are larger than the circles.
   touchArea: { height: 48, justifyContent: 'center', paddingHorizontal: 2 },
-  pressed: { opacity: 0.6 },
   circle: {
     width: 30,
     height: 30,

@@ -8,10 +8,9 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { assets } from '../../foundation/assets/assets'
+import { fadesWhilePressed } from '../fadesWhilePressed'
 import { partLabels } from '../partLabels'
 import { Text } from '../Text'
-import { primaryText } from '../theme/textColors'
-import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 
 export type SectionHeaderProps = {
@@ -30,7 +29,6 @@ export type SectionHeaderProps = {
 /** The title of a section, and at its right what can be done with the whole section. */
 export function SectionHeader(props: SectionHeaderProps) {
   const { title = '', actionText, accessibilityLabel, testID = accessibilityLabel } = props
-  const color = primaryText(useTheme())
 
   return (
     <View style={[styles.header, props.containerStyle]}>
@@ -46,7 +44,8 @@ export function SectionHeader(props: SectionHeaderProps) {
         testID={testID}
         variant="subtitle1"
         numberOfLines={1}
-        style={[styles.title, { color }, props.textStyle]}
+        tone="primary"
+        style={[styles.title, props.textStyle]}
       >
         {title.length > 50 ? `${title.slice(0, 47)}...` : title}
       </Text>
@@ -56,10 +55,10 @@ export function SectionHeader(props: SectionHeaderProps) {
         <Pressable
           role="button"
           accessible={false}
-          style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+          style={fadesWhilePressed(styles.action)}
           onPress={props.onActionPress}
         >
-          <Text variant="caption" style={[styles.actionText, { color }, props.actionTextStyle]}>
+          <Text variant="caption" tone="primary" style={[styles.actionText, props.actionTextStyle]}>
             {actionText}
           </Text>
         </Pressable>
@@ -85,6 +84,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(10,84,139,0.3)',
   },
   action: { marginLeft: 'auto', paddingVertical: room, marginVertical: -room, paddingLeft: room },
-  actionText: { textAlign: 'right' },
-  pressed: { opacity: 0.6 },
+  actionText: { textAlign: 'right', textDecorationLine: 'underline' },
 })

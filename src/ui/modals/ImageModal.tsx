@@ -1,4 +1,4 @@
-import { Image, Modal, Pressable, StyleSheet, View } from 'react-native'
+import { Image, Pressable, StyleSheet, View } from 'react-native'
 import { createMediaURL } from '../../core/services/createMediaURL'
 import { CustomIcon } from '../icons/CustomIcon'
 import { CustomIconTypes } from '../icons/CustomIconTypes'
@@ -9,6 +9,7 @@ import { sizeVariables, spacingVariables } from '../theme/variables'
 import { Touchable } from '../Touchable'
 import { useCustomeDimensions } from '../useCustomeDimensions'
 import { useImageSize } from '../useImageSize'
+import { Overlay } from './Overlay'
 
 type Props = {
   isVisible?: boolean
@@ -34,14 +35,11 @@ export function ImageModal({ isVisible = false, image, onPress, accessibilityLab
   const labels = (part: string) => partLabels({ accessibilityLabel }, part)
 
   return (
-    <Modal
-      visible={isVisible}
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onPress}
-      aria-label={accessibilityLabel}
+    <Overlay
+      isVisible={isVisible}
+      name={accessibilityLabel}
+      backdropColor={getWithAlpha(colors.disabled, 0.8)}
+      onClose={onPress}
     >
       {/* Comes first, so that the keyboard's focus starts here. */}
       <View style={styles.close}>
@@ -53,12 +51,7 @@ export function ImageModal({ isVisible = false, image, onPress, accessibilityLab
           />
         </Touchable>
       </View>
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        style={[styles.surface, { backgroundColor: getWithAlpha(colors.disabled, 0.8) }]}
-        onPress={onPress}
-      >
+      <Pressable accessible={false} tabIndex={-1} style={styles.surface} onPress={onPress}>
         <Image
           {...labels('ImageModal, image')}
           source={{ uri }}
@@ -70,7 +63,7 @@ export function ImageModal({ isVisible = false, image, onPress, accessibilityLab
           }}
         />
       </Pressable>
-    </Modal>
+    </Overlay>
   )
 }
 
@@ -81,5 +74,9 @@ const styles = StyleSheet.create({
     top: 40,
     right: 24,
   },
-  surface: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  surface: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 })

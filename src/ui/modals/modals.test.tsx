@@ -1,11 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import type { ComponentProps } from 'react'
-import { Image, Text } from 'react-native'
+import { Image } from 'react-native'
 import { EarnPointsModal } from './EarnPointsModal'
 import { ImageModal } from './ImageModal'
 import { MessageModal } from './MessageModal'
-import { ModalFrame } from './ModalFrame'
 
 const press = (label: string) => userEvent.click(screen.getByLabelText(label))
 
@@ -131,17 +130,4 @@ describe('an enlarged picture', () => {
     await press('reward ImageModal, image')
     expect(onPress).toHaveBeenCalledTimes(2)
   })
-})
-
-test('a press beside the card closes it, one on the card does not', async () => {
-  const close = jest.fn()
-  render(
-    <ModalFrame isVisible testID="shade" onPressBeside={close}>
-      <Text>Text</Text>
-    </ModalFrame>,
-  )
-  await userEvent.click(screen.getByText('Text'))
-  expect(close).not.toHaveBeenCalled()
-  await userEvent.click(screen.getByTestId('shade'))
-  expect(close).toHaveBeenCalledTimes(1)
 })

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import type { AppTheme } from '../theme/InternalTheme'
 import { mvWithTheme } from '../theme/useTheme'
 import { useCustomeDimensions } from '../useCustomeDimensions'
+import { sharedLetterSize } from './sharedLetterSize'
 import type { Tab } from './Tab'
 import { TabButton } from './TabButton'
 import { useSelectedTab } from './useSelectedTab'
@@ -23,6 +24,8 @@ export const TabBar = mvWithTheme(function ThemedTabBar(props: TabBarProps) {
   const { tabs, authorizedFlags, theme } = props
   const window = useCustomeDimensions()
   const width = props.width || (props.windowWidth ?? window.width)
+  const titleOf = ({ title }: Tab) => title.toUpperCase()
+  const letterSize = sharedLetterSize(tabs.map((tab) => ({ title: titleOf(tab), width })))
   const [activeTab, press] = useSelectedTab(props.activeTabKey ?? tabs[0]?.key, props.onPress)
 
   return (
@@ -31,8 +34,9 @@ export const TabBar = mvWithTheme(function ThemedTabBar(props: TabBarProps) {
         <TabButton
           key={tab.key}
           tab={tab}
-          title={tab.title.toUpperCase()}
+          title={titleOf(tab)}
           width={width}
+          letterSize={letterSize}
           isSelected={tab.key === activeTab}
           authorizedFlags={authorizedFlags}
           label={`${tab.title} Tab ${tab.key === activeTab ? 'Selected' : ''}`}

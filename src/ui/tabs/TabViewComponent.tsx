@@ -1,5 +1,6 @@
-import { Fragment, useState } from 'react'
+import { Fragment } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { WhoopsMessage } from '../lists/WhoopsMessage'
 import type { AppTheme } from '../theme/InternalTheme'
 import { mvWithTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
@@ -8,7 +9,6 @@ import { ScrollableTabBar } from './ScrollableTabBar'
 import type { Tab } from './Tab'
 import { TabBar } from './TabBar'
 import { useSelectedTab } from './useSelectedTab'
-import { WhoopsMessage } from './WhoopsMessage'
 
 type Props = {
   tabsTable: readonly Tab[]
@@ -19,7 +19,7 @@ type Props = {
   scrollable?: boolean
   calculateScroll?: boolean
   authorizedFlags?: readonly string[]
-  /** The width of each button, or else the width that they share; both are read once. */
+  /** The width of each button, or else the width that they share. */
   tabBarItemWidth?: number
   tabsWidth?: number
   windowWidth?: number
@@ -36,10 +36,8 @@ export const TabViewComponent = mvWithTheme(function ThemedTabView(props: Props)
   const window = useCustomeDimensions()
   const { windowWidth = window.width } = props
 
-  const [width] = useState(() => {
-    const shared = props.tabsWidth || windowWidth - 2 * spacingVariables.hs2
-    return props.tabBarItemWidth || shared / Math.max(1, tabsTable.length)
-  })
+  const sharedWidth = props.tabsWidth || windowWidth - 2 * spacingVariables.hs2
+  const width = props.tabBarItemWidth || sharedWidth / Math.max(1, tabsTable.length)
   const [activeTab, press] = useSelectedTab(
     tabsTable.find(({ key }) => key === props.activeTabKey)?.key ??
       props.selectedTab ??

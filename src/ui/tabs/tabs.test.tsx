@@ -2,10 +2,10 @@ import { act, render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { useState, type ComponentProps } from 'react'
 import { TextInput } from 'react-native'
+import { WhoopsMessage } from '../lists/WhoopsMessage'
 import { Text } from '../Text'
 import type { Tab } from './Tab'
 import { TabViewComponent } from './TabViewComponent'
-import { WhoopsMessage } from './WhoopsMessage'
 
 const tab = (title: string, more?: Partial<Tab>): Tab => ({
   key: title.toLowerCase(),
@@ -85,14 +85,31 @@ test.each([
 
 test('all tabs have their share of the width, hidden ones too; a single one needs no bar', () => {
   const widths = () => screen.queryAllByRole('tab').map((button) => getComputedStyle(button).width)
-  const hidden = tab('Map', { display: true })
-  const { unmount } = renderTabs({ tabsTable: [...tabsTable, hidden], windowWidth: 432 })
+  const four = [...tabsTable, tab('Map', { display: true })]
+  const { rerender, unmount } = renderTabs({ tabsTable: four, windowWidth: 432 })
   expect(widths()).toEqual(['100px', '100px', '100px'])
+  // A phone that is turned changes the width.
+  rerender(<TabViewComponent tabsTable={four} windowWidth={832} />)
+  expect(widths()).toEqual(['200px', '200px', '200px'])
   unmount()
 
   renderTabs({ tabsTable: [tab('Map')] })
   expect(widths()).toEqual([])
   expect(shownContent()).toBe('Map content')
+})
+
+test.each([false, true])('a row has letters of one size (scrollable: %s)', (scrollable) => {
+  const titles = ['Information', 'Map']
+  const sizes = () => titles.map((title) => screen.getByText(title.toUpperCase()).style.fontSize)
+  const tabs = { tabsTable: titles.map((title) => tab(title)), scrollable }
+  const { unmount } = renderTabs({ ...tabs, windowWidth: 432 })
+  const [usual] = sizes()
+  unmount()
+
+  renderTabs({ ...tabs, windowWidth: 232 })
+  const [long, short] = sizes()
+  expect(parseFloat(long!)).toBeLessThan(parseFloat(usual!))
+  expect(short).toBe(long)
 })
 
 test('the keyboard goes from tab to tab', async () => {

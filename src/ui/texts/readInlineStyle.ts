@@ -11,7 +11,9 @@ const fonts: string[] = [jostRegular, jostSemiBold, jostBold]
 export function readInlineStyle(text = ''): TextStyle {
   const styles = text.split(';').map((declaration) => {
     const [name = '', value = ''] = declaration.split(/:(.*)/s).map((part) => part.trim())
-    return readers[name.toLowerCase()]?.(value.replace(/\s*!important$/, ''))
+    const property = name.toLowerCase()
+    const read = Object.hasOwn(readers, property) ? readers[property] : undefined
+    return read?.(value.replace(/\s*!important$/, ''))
   })
   return Object.assign({}, ...styles) as TextStyle
 }

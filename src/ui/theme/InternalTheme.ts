@@ -1,17 +1,25 @@
 import { MD2LightTheme, MD3LightTheme } from 'react-native-paper/lib/module/styles/themes'
 import { constants } from '../../foundation/config/constants'
-import { secondGenerationColors, thirdGenerationColors, type ThemeColors } from './baseColors'
+import {
+  secondGenerationColors,
+  thirdGenerationColors,
+  type SecondGenerationColors,
+  type ThirdGenerationColors,
+} from './baseColors'
 
-/** The toolkit's light theme with the app's colours and shapes. */
-export type AppTheme = {
-  colors: ThemeColors
+/**
+ * The toolkit's light theme with the app's colours and shapes. `isV3` tells which colours there are;
+ * those of one generation alone can be read only after asking for it.
+ */
+export type AppTheme = Shape &
+  ({ isV3: false; colors: SecondGenerationColors } | { isV3: true; colors: ThirdGenerationColors })
+
+type Shape = {
   roundness: number
   buttonRadius: number
   dark: boolean
   /** The button colour is dark, so toolkit buttons draw light labels. */
   darkButton: boolean
-  /** The colour roles of the third generation are in force. */
-  isV3: boolean
 }
 
 const ofApp = { buttonRadius: 5, dark: false, darkButton: false }
@@ -55,5 +63,5 @@ export const materialThemeColor = () => InternalTheme.materialTheme
 
 /** Lays a partial theme over the active one; given colours replace the whole colour table. */
 export function SetAppTheme(theme: Partial<AppTheme>) {
-  InternalTheme.materialTheme = { ...InternalTheme.materialTheme, ...theme }
+  InternalTheme.materialTheme = { ...InternalTheme.materialTheme, ...theme } as AppTheme
 }

@@ -171,5 +171,9 @@ export const thirdGenerationColors = {
 type Second = typeof secondGenerationColors
 type Third = typeof thirdGenerationColors
 
-/** The colours of both generations. Roles that only the third has are there where `isV3` is set. */
-export type ThemeColors = Second & Omit<Third, keyof Second>
+export interface SecondGenerationColors extends Second {}
+
+type OfPalettes = Pick<Second, 'text' | 'accent' | 'accentContrast' | 'primaryContrast'>
+
+/** With those of the second generation that a client's palette brings along. */
+export interface ThirdGenerationColors extends Third, OfPalettes {}

@@ -1,7 +1,8 @@
-import { derivedColors, type ThemeColors } from './baseColors'
+import { derivedColors, type SecondGenerationColors } from './baseColors'
 import { baseTheme, type AppTheme } from './InternalTheme'
 
-const { colors } = baseTheme
+// The palettes are made for the second generation.
+const colors = baseTheme.colors as SecondGenerationColors
 
 const ofBoth = {
   primary: '#1B3E6F',
@@ -51,5 +52,5 @@ export const darkThemeColors = {
     // On black, dimmed text would be lost.
     placeholder: 'rgb(247, 249, 250)',
     backdrop: 'rgb(247, 249, 250)',
-  } satisfies ThemeColors,
+  },
 } satisfies Partial<AppTheme>

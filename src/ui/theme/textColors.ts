@@ -8,3 +8,15 @@ export const primaryText = ({ isV3, colors }: AppTheme) =>
 
 export const secondaryText = ({ isV3, colors }: AppTheme) =>
   isV3 ? colors.textSecondary : getMediumEmphasis(colors.text)
+
+export const plainText = ({ isV3, colors }: AppTheme) => (isV3 ? colors.textPrimary : colors.text)
+
+export const textTones = {
+  primary: primaryText,
+  secondary: secondaryText,
+  /** The text colour at its full strength. */
+  plain: plainText,
+  /** The palette's `primary`, for amounts and names. */
+  highlight: ({ colors }: AppTheme) => colors.primary,
+  error: ({ colors }: AppTheme) => colors.error,
+}

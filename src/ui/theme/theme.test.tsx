@@ -1,8 +1,8 @@
 import { render, screen } from '@testing-library/react'
 import { Button, PaperProvider } from 'react-native-paper'
+import { Text } from '../Text'
 import { materialThemeColor, type AppTheme } from './InternalTheme'
 import { MvThemeProvider, mvWithTheme } from './useTheme'
-import { Text } from '../Text'
 
 /** The theme as a build's start-up leaves it, and a style that is made only afterwards. */
 function startUp(MD3: boolean, palette: 'themeColors' | 'darkThemeColors') {
@@ -74,7 +74,7 @@ test('components get the theme around them; what a caller passes wins, colour by
     <Text>{`${children}: ${theme.colors.primary} on ${theme.colors.surface}`}</Text>
   ))
   const base = materialThemeColor()
-  const theme = { ...base, colors: { ...base.colors, surface: '#123456' } }
+  const theme = { ...base, colors: { ...base.colors, surface: '#123456' } } as AppTheme
 
   render(
     <>

@@ -1,4 +1,9 @@
-// Imported by its own path, since the toolkit's index would load all of its components.
+// Imported by their own paths, since the toolkit's index would load all of its components.
 declare module 'react-native-paper/lib/module/styles/themes' {
   export { MD2LightTheme, MD3LightTheme } from 'react-native-paper'
+}
+
+declare module 'react-native-paper/lib/module/styles/shadow' {
+  import type { ViewStyle } from 'react-native'
+  export default function shadow(elevation: number, isV3: boolean): ViewStyle
 }

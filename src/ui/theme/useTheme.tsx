@@ -1,5 +1,5 @@
 import { createContext, useContext, type ComponentType, type ReactNode } from 'react'
-import type { ThemeColors } from './baseColors'
+import type { SecondGenerationColors, ThirdGenerationColors } from './baseColors'
 import { baseTheme, type AppTheme } from './InternalTheme'
 
 const ThemeContext = createContext(baseTheme)
@@ -12,7 +12,9 @@ export const useTheme = () => useContext(ThemeContext)
 
 export { useTheme as mvUseTheme }
 
-type Overrides = Partial<Omit<AppTheme, 'colors'>> & { colors?: Partial<ThemeColors> }
+type Overrides = Partial<Omit<AppTheme, 'colors'>> & {
+  colors?: Partial<SecondGenerationColors & ThirdGenerationColors>
+}
 
 /** Hands the theme to a component; what a caller passes as `theme` wins over it. */
 export function mvWithTheme<Props extends { theme: AppTheme }>(Component: ComponentType<Props>) {
@@ -22,8 +24,5 @@ export function mvWithTheme<Props extends { theme: AppTheme }>(Component: Compon
   }
 }
 
-const merged = (theme: AppTheme, overrides: Overrides): AppTheme => ({
-  ...theme,
-  ...overrides,
-  colors: { ...theme.colors, ...overrides.colors },
-})
+const merged = (theme: AppTheme, overrides: Overrides) =>
+  ({ ...theme, ...overrides, colors: { ...theme.colors, ...overrides.colors } }) as AppTheme

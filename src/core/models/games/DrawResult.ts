@@ -1,6 +1,6 @@
+import type { NameIn } from '../numbered'
 import type { IJackpotGameResultDataType } from './IJackpotGameResultDataType'
 import type { IJackpotStatus } from './IJackpotStatus'
-import type { NameIn } from '../numbered'
 
 export type DrawnNumber = {
   order: number

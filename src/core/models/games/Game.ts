@@ -1,7 +1,7 @@
 import { toCurrencyFormat } from '../../../foundation/formats/numbers'
+import { listOf } from '../listOf'
 import type { DrawnNumber, DrawResult } from './DrawResult'
 import { GamesList } from './GamesList'
-import { listOf } from '../listOf'
 import type { TopPrizeType } from './TopPrizeType'
 
 /** What a game is made from: a record of the catalogue, or another game. */

@@ -1,5 +1,5 @@
-import type { Game } from './Game'
 import { listOf } from '../listOf'
+import type { Game } from './Game'
 
 /** A page of games in the order that the back end chose. */
 export class GamesList extends Array<Game> {

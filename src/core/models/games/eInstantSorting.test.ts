@@ -1,5 +1,6 @@
 import {
   gamesDefaultSorting,
+  gamesFeaturedFirst,
   gamesHomePageSorting,
   gamesHotSorting,
   gamesPopularSorting,
@@ -32,4 +33,12 @@ test('the home page orders its very own list', () => {
 
   expect(gamesHomePageSorting(list)).toBe(list)
   expect(ids(list)).toEqual([1, 3, 2])
+})
+
+test('featured games come first, in a list of their own', () => {
+  const list = [{ id: 1, featureApp: true }, { id: 2, featureApp: false }, { id: 3 }]
+  list.push({ id: 4, featureApp: true })
+
+  expect(ids(gamesFeaturedFirst(list))).toEqual([1, 4, 2, 3])
+  expect(ids(list)).toEqual([1, 2, 3, 4])
 })

@@ -68,3 +68,9 @@ export const gamesDefaultSorting = <Game extends Sortable>(games: readonly Game[
 /** Sorts this very list. */
 export const gamesHomePageSorting = <Game extends Sortable>(games: Game[]): Game[] =>
   games.sort(gamesSortedByGameOrder)
+
+/** Those that the lottery features in the app first; the others keep their order. */
+export const gamesFeaturedFirst = <Game extends { featureApp?: boolean }>(
+  games: readonly Game[],
+): Game[] =>
+  [...games].sort((one, other) => Number(other.featureApp ?? 0) - Number(one.featureApp ?? 0))

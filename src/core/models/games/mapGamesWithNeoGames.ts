@@ -54,7 +54,7 @@ export function mapGamesWithNeoGames(
       winAmount: null,
       pjpName: found.SeriesName || '',
       pjpId: found.GlobalIdentifier,
-      pjpBalanceCurrent: jackpot?.amount?.toLocaleString() ?? null,
+      pjpBalanceCurrent: jackpot?.amount?.toLocaleString('en-US') ?? null,
     }
   }
 

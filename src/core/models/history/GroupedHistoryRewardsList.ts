@@ -1,14 +1,15 @@
 import { coreDates } from '../../../foundation/dates/coreDates'
 import { greatestFirst } from '../games/greatestFirst'
-import type { HistoryReward } from './HistoryReward'
 import { listOf } from '../listOf'
+import type { HistoryReward } from './HistoryReward'
 import { redemptionSeconds } from './redemptionSeconds'
 
 /** All redemptions of one reward. */
 export type HistoryRewardGroup = {
   /** Unix seconds: the drawing that the reward enters, or else the latest redemption. */
   referenceDate: number
-  displayDate: string
+  /** None where no redemption tells its time. */
+  displayDate: string | null
   rewards: HistoryReward[]
 }
 
@@ -17,9 +18,10 @@ export class GroupedHistoryRewardsList extends Array<HistoryRewardGroup> {
   createGroupedList(redemptions: readonly HistoryReward[]): GroupedHistoryRewardsList {
     const byReward: Record<string, HistoryReward[]> = {}
     for (const redemption of redemptions) {
-      redemption.dateCreated = coreDates.formatUnixLongMonthDayCommaYearHourTime(
-        redemptionSeconds(redemption),
-      )
+      const seconds = redemptionSeconds(redemption)
+      redemption.dateCreated = seconds
+        ? coreDates.formatUnixLongMonthDayCommaYearHourTime(seconds)
+        : null
       const group = (byReward[redemption.reward_id] ??= [])
       group.push(redemption)
     }
@@ -34,7 +36,8 @@ export class GroupedHistoryRewardsList extends Array<HistoryRewardGroup> {
 
 function dateOf(rewards: readonly HistoryReward[]) {
   const drawDate = rewards[0]?.extra_data?.draw_date
-  if (drawDate) {
+  // Some are typed in by hand, and say anything.
+  if (drawDate && /^\d{4}-/.test(drawDate)) {
     const drawTime = coreDates.parseLocalISOString(drawDate).getTime()
     const referenceDate = Math.round(drawTime / 1000)
     return {
@@ -43,9 +46,9 @@ function dateOf(rewards: readonly HistoryReward[]) {
     }
   }
 
-  const [latest] = rewards
-    .filter(({ date_created }) => date_created)
-    .sort(greatestFirst(({ date_created }) => date_created))
-  const referenceDate = latest ? redemptionSeconds(latest) : 0
-  return { referenceDate, displayDate: coreDates.formatUnixMonthOrdinalDayYear(referenceDate) }
+  const referenceDate = Math.max(...rewards.map(redemptionSeconds))
+  return {
+    referenceDate,
+    displayDate: referenceDate ? coreDates.formatUnixMonthOrdinalDayYear(referenceDate) : null,
+  }
 }

@@ -1,7 +1,7 @@
 import { coreDates } from '../../../foundation/dates/coreDates'
 import { createModel } from '../createModel'
-import { HistoryActivityList } from './HistoryActivityList'
 import { listOf } from '../listOf'
+import { HistoryActivityList } from './HistoryActivityList'
 
 type Extra = Record<string, unknown> | null
 

@@ -1,7 +1,7 @@
 import { coreDates } from '../../../foundation/dates/coreDates'
 import { greatestFirst } from '../games/greatestFirst'
-import type { HistoryActivity } from './HistoryActivity'
 import { listOf } from '../listOf'
+import type { HistoryActivity } from './HistoryActivity'
 
 export class HistoryActivityList extends Array<HistoryActivity> {
   /** Sorts this very list, newest first, and writes what its rows show. */

@@ -1,6 +1,6 @@
 import { firstOfEachId } from '../games/firstOfEachId'
-import { HistoryDrawList } from './HistoryDrawList'
 import { listOf } from '../listOf'
+import { HistoryDrawList } from './HistoryDrawList'
 
 /** A second-chance drawing that the player has entered. */
 export type HistoryDraw = {

@@ -1,6 +1,6 @@
 import { readInstant } from '../../../foundation/dates/moment'
-import type { HistoryDraw } from './HistoryDraw'
 import { listOf } from '../listOf'
+import type { HistoryDraw } from './HistoryDraw'
 
 export class HistoryDrawList extends Array<HistoryDraw> {
   getDrawDateConverted(): HistoryDrawList {

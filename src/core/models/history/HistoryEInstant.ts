@@ -1,5 +1,5 @@
-import { HistoryEInstantsList } from './HistoryEInstantsList'
 import { listOf } from '../listOf'
+import { HistoryEInstantsList } from './HistoryEInstantsList'
 
 /** One play of an e-instant game. */
 export type HistoryEInstant = {

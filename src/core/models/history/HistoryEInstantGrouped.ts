@@ -1,5 +1,5 @@
-import { HistoryEInstantsGroupedList } from './HistoryEInstantsGroupedList'
 import { listOf } from '../listOf'
+import { HistoryEInstantsGroupedList } from './HistoryEInstantsGroupedList'
 
 /** The plays of one e-instant game, as the back end adds them up. */
 export type HistoryEInstantGrouped = {

@@ -1,6 +1,6 @@
 import { greatestFirst } from '../games/greatestFirst'
-import type { HistoryEInstantGrouped } from './HistoryEInstantGrouped'
 import { listOf } from '../listOf'
+import type { HistoryEInstantGrouped } from './HistoryEInstantGrouped'
 
 export class HistoryEInstantsGroupedList extends Array<HistoryEInstantGrouped> {
   /** Sorts this very list, newest first. */

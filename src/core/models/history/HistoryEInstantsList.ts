@@ -1,6 +1,6 @@
 import { greatestFirst } from '../games/greatestFirst'
-import type { HistoryEInstant } from './HistoryEInstant'
 import { listOf } from '../listOf'
+import type { HistoryEInstant } from './HistoryEInstant'
 
 export class HistoryEInstantsList extends Array<HistoryEInstant> {
   /** Sorts this very list, newest first. */

@@ -1,5 +1,5 @@
-import { HistoryRewardsList } from './HistoryRewardsList'
 import { listOf } from '../listOf'
+import { HistoryRewardsList } from './HistoryRewardsList'
 
 export type HistoryRewardRecord = {
   reward_id: number | string

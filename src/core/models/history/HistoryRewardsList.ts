@@ -1,19 +1,19 @@
 import { DateTimeFormatter } from '../../../foundation/dates/DateTimeFormatter'
 import { greatestFirst } from '../games/greatestFirst'
-import type { HistoryReward } from './HistoryReward'
 import { listOf } from '../listOf'
+import type { HistoryReward } from './HistoryReward'
 import { redemptionSeconds } from './redemptionSeconds'
 
 export class HistoryRewardsList extends Array<HistoryReward> {
   /** Sorts this very list, newest first, and writes the dates that its rows show. */
   getDateStartSorted(): HistoryRewardsList {
-    this.sort(greatestFirst(({ date_created }) => date_created))
+    this.sort(greatestFirst(redemptionSeconds))
 
     for (const row of this) {
-      row.dateCreated = DateTimeFormatter.getFormattedDateFromTimeStamp(
-        'historyDateFormat',
-        redemptionSeconds(row),
-      )
+      const seconds = redemptionSeconds(row)
+      row.dateCreated = seconds
+        ? DateTimeFormatter.getFormattedDateFromTimeStamp('historyDateFormat', seconds)
+        : null
     }
     return listOf(HistoryRewardsList, this)
   }

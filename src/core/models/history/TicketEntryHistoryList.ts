@@ -1,6 +1,6 @@
 import { coreDates } from '../../../foundation/dates/coreDates'
-import { groupEntryCode } from './groupEntryCode'
 import { listOf } from '../listOf'
+import { groupEntryCode } from './groupEntryCode'
 import type { TicketEntryHistory } from './TicketEntryHistory'
 
 export class TicketEntryHistoryList extends Array<TicketEntryHistory> {

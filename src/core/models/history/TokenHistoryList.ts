@@ -1,5 +1,5 @@
-import { groupEntryCode } from './groupEntryCode'
 import { listOf } from '../listOf'
+import { groupEntryCode } from './groupEntryCode'
 import type { TokenHistory } from './TokenHistory'
 
 export class TokenHistoryList extends Array<TokenHistory> {

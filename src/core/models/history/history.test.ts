@@ -1,10 +1,10 @@
 import { coreConfig } from '../../../foundation/config/coreConfig'
+import { PrizeType } from '../tickets/PrizeType'
 import { GroupedHistoryRewardsList } from './GroupedHistoryRewardsList'
 import { HistoryActivity } from './HistoryActivity'
 import { HistoryActivityList } from './HistoryActivityList'
 import { HistoryDraw } from './HistoryDraw'
 import { HistoryReward, type HistoryRewardRecord } from './HistoryReward'
-import { PrizeType } from '../tickets/PrizeType'
 import { TicketEntryHistory, type TicketEntryRecord } from './TicketEntryHistory'
 import { TokenHistory } from './TokenHistory'
 
@@ -78,14 +78,16 @@ describe('redemptions', () => {
     extra_data: { draw_date },
   })
 
-  test('show when they were made, whether the time comes as seconds or as a date', () => {
+  test('come newest first, whether their time comes as seconds or as a date', () => {
     const rows = HistoryReward.JsonToRewards([
       redemption(1, '2024-03-05T20:00:00.000Z'),
       redemption(2, String(seconds('2024-03-06T20:00Z'))),
+      { ...redemption(3, ''), date_created: null },
     ])
     expect(rows.map(({ dateCreated }) => dateCreated)).toEqual([
-      'March 05, 2024, 03:00 PM',
       'March 06, 2024, 03:00 PM',
+      'March 05, 2024, 03:00 PM',
+      null,
     ])
   })
 

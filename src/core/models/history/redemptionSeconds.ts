@@ -1,8 +1,9 @@
 import { coreDates } from '../../../foundation/dates/coreDates'
 import type { HistoryRewardRecord } from './HistoryReward'
 
-/** When a reward was redeemed, in Unix seconds. */
+/** When a reward was redeemed, in Unix seconds; 0 where nobody knows. */
 export function redemptionSeconds({ date_created }: HistoryRewardRecord): number {
+  if (!date_created) return 0
   const text = String(date_created)
   return /^-?\d+$/.test(text)
     ? Number(text)

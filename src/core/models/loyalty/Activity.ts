@@ -1,8 +1,8 @@
+import { createModel } from '../createModel'
+import { listOf } from '../listOf'
 import { ActivityChannelType } from './ActivityChannelType'
 import { ActivityList } from './ActivityList'
 import { ActivityType } from './ActivityType'
-import { createModel } from '../createModel'
-import { listOf } from '../listOf'
 import { customOrder, extraOr, hasExtra, isExtra, isExtraSet, type ExtraData } from './extraData'
 
 /** An earn activity as the loyalty platform sends it. */

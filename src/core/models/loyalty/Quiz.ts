@@ -17,7 +17,7 @@ export type QuizQuestion = {
   question_type: string
   answer_options: AnswerOption[]
   /** Ids of options; one value stands for an id in each of its digits. */
-  correct_answer: number[] | number | string
+  correct_answer?: number[] | number | string | null
 }
 
 export type QuizAnswer = {

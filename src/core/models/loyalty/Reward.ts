@@ -1,6 +1,6 @@
 import { createModel } from '../createModel'
-import { customOrder, extraOr, isExtra, isExtraSet, type ExtraData } from './extraData'
 import { listOf } from '../listOf'
+import { customOrder, extraOr, isExtra, isExtraSet, type ExtraData } from './extraData'
 import { RewardList } from './RewardList'
 
 /** A reward as the loyalty platform sends it. */

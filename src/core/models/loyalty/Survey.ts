@@ -14,7 +14,8 @@ export type SurveyQuestion = {
   value: string
   /** 1 a text, 2 one choice, 3 several choices. */
   input_type_id: number
-  can_skip: boolean
+  /** Only `false` asks for an answer. */
+  can_skip?: boolean | null
   options: { id: number; value: string; image_url?: string | null }[]
 }
 

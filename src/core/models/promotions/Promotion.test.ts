@@ -1,5 +1,6 @@
+import { coreDates } from '../../../foundation/dates/coreDates'
 import { ProgressivePrize } from './ProgressivePrize'
-import { Promotion } from './Promotion'
+import { Promotion, type PromotionBody } from './Promotion'
 import { PromotionType } from './PromotionType'
 
 const inMinutes = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString()
@@ -25,6 +26,11 @@ test.each([
   const promotion = aPromotion(dates)
   expect(promotion.getPromotionStatus()).toBe(status)
   expect(promotion.isActive()).toBe(isActive)
+})
+
+test("a date without an offset is one of the lottery's zone, as the app shows it", () => {
+  const entryEnd = coreDates.now().add(1, 'minute').format('YYYY-MM-DDTHH:mm:ss')
+  expect(new Promotion({ entryEnd } as PromotionBody).isEnded()).toBe(false)
 })
 
 test.each([

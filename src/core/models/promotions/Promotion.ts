@@ -88,6 +88,6 @@ export class Promotion {
   }
 }
 
-const timeOf = (date: string) => coreDates.localDateFor(date).getTime()
+const timeOf = (date: string) => coreDates.lotteryDateTimeFor(date).valueOf()
 const isAhead = (date?: string) => !!date && timeOf(date) > Date.now()
 const isOver = (date?: string) => !!date && timeOf(date) < Date.now()

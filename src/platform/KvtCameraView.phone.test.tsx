@@ -1,0 +1,81 @@
+import type { BarcodeScanningResult, CameraViewProps } from 'expo-camera'
+import type { ReactElement } from 'react'
+import { BarcodeFormat } from './BarcodeFormat'
+import { KvtCameraView, type ScanEvent } from './KvtCameraView'
+
+let mockCamera: CameraViewProps
+
+jest.mock('expo-camera', () => ({
+  CameraView(props: CameraViewProps) {
+    mockCamera = props
+    return null
+  },
+}))
+
+type Renderer = { act: (work: () => void) => void; create: (element: ReactElement) => unknown }
+const { act, create } = jest.requireActual<Renderer>('react-test-renderer')
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+function show({ isActive = true, formats = [BarcodeFormat.PDF417, BarcodeFormat.ITF] } = {}) {
+  const onScan = jest.fn<void, [ScanEvent]>()
+  const calls = { onScan, onReady: jest.fn(), onFailure: jest.fn() }
+  act(() => {
+    create(
+      <KvtCameraView
+        fps={1}
+        crop
+        torch="off"
+        minimumCodeSize={45}
+        {...{ formats, isActive }}
+        {...calls}
+      />,
+    )
+  })
+  const nativeEvent = { layout: { x: 0, y: 0, width: 400, height: 800 } }
+  act(() => mockCamera.onLayout?.({ nativeEvent } as never))
+  return () => onScan.mock.calls.flatMap(([event]) => event.nativeEvent.codes)
+}
+
+const read = (type: string, y = 400, width = 100, more: Partial<BarcodeScanningResult> = {}) =>
+  mockCamera.onBarcodeScanned!({
+    type,
+    data: '12',
+    cornerPoints: [],
+    bounds: { origin: { x: 0, y }, size: { width, height: width && 20 } },
+    ...more,
+  })
+
+test('a code is told with its kind, once a second', () => {
+  const codes = show()
+  read('itf14', 400, 100, { data: '1 2', raw: '12' })
+  read('pdf417')
+  jest.advanceTimersByTime(1000)
+  read('pdf417')
+  expect(codes()).toEqual([
+    { rawValue: '12', format: 128, scanner: 'expo-camera' },
+    { rawValue: '12', format: 2048, scanner: 'expo-camera' },
+  ])
+})
+
+test.each<[what: string, type: string, y: number, width: number, isTold: boolean]>([
+  ['above the window', 'pdf417', 100, 100, false],
+  ['below it', 'pdf417', 700, 100, false],
+  ['too small', 'pdf417', 400, 40, false],
+  ['of another kind', 'qr', 400, 100, false],
+  ['of which the phone does not tell where it is', 'pdf417', 0, 0, true],
+])('a code %s', (_, type, y, width, isTold) => {
+  const codes = show()
+  read(type, y, width)
+  expect(codes()).toHaveLength(isTold ? 1 : 0)
+})
+
+test('only what is asked for is told, while it is asked for', () => {
+  const codes = show({ formats: [BarcodeFormat.PDF417] })
+  read('itf14')
+  expect(codes()).toEqual([])
+  const rest = show({ isActive: false })
+  read('pdf417')
+  expect(rest()).toEqual([])
+})

@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { View } from 'react-native'
+import { BarcodeFormat } from './BarcodeFormat'
+import { lengthOf, loadDecoder, openCamera, takePicture, type Decode } from './browserCamera'
+
+type Camera = { track?: MediaStreamTrack; decode: Decode }
+
+/** Between two looks at the picture as long as there is no code in it, in milliseconds. */
+const pause = 200
+
+export const KvtCameraView: (typeof import('./KvtCameraView'))['KvtCameraView'] = (props) => {
+  const { fps, torch, isActive } = props
+  const video = useRef<HTMLVideoElement>(null)
+  const [camera, setCamera] = useState<Camera>()
+  const [canvas] = useState(() => document.createElement('canvas'))
+  const tellFailure = useEffectEvent(props.onFailure)
+  const tellReady = useEffectEvent(props.onReady)
+  const tellCodes = useEffectEvent(props.onScan)
+
+  useEffect(() => {
+    let isWanted = true
+    const opening = openCamera()
+    const fail = () => {
+      if (isWanted) tellFailure()
+    }
+    async function start() {
+      const [stream, decode] = await Promise.all([opening, loadDecoder()])
+      if (!isWanted || !video.current) return
+      const [track] = stream.getVideoTracks()
+      // The player has unplugged it, or no longer allows it.
+      track?.addEventListener('ended', fail)
+      video.current.srcObject = stream
+      await video.current.play()
+      if (!isWanted) return
+      setCamera({ track, decode })
+      tellReady()
+    }
+    start().catch(fail)
+
+    return () => {
+      isWanted = false
+      const stop = (stream: MediaStream) => stream.getTracks().forEach((track) => track.stop())
+      opening.then(stop, () => {})
+    }
+  }, [])
+
+  useEffect(() => {
+    const light = { torch: torch === 'on' } as MediaTrackConstraintSet
+    // Many cameras have none.
+    camera?.track?.applyConstraints({ advanced: [light] }).catch(() => {})
+  }, [camera, torch])
+
+  const findCodes = useEffectEvent(async (decode: Decode) => {
+    const { picture, scale } = takePicture(video.current!, canvas, props.crop)
+    return (await decode(picture))
+      .filter((code) => lengthOf(code) * scale >= props.minimumCodeSize)
+      .map(({ text, symbology }) => ({
+        rawValue: text,
+        format: symbology === 'PDF417' ? BarcodeFormat.PDF417 : BarcodeFormat.ITF,
+        scanner: 'zxing-wasm',
+      }))
+      .filter(({ format }) => props.formats.includes(format))
+  })
+  useEffect(() => {
+    if (!camera || !isActive) return
+    let isReading = true
+    let timer: ReturnType<typeof setTimeout> | undefined
+
+    async function look({ decode }: Camera) {
+      const codes = await findCodes(decode)
+      if (!isReading) return
+      if (codes.length > 0) tellCodes({ nativeEvent: { codes } })
+      timer = setTimeout(begin, codes.length > 0 ? 1000 / fps : pause)
+    }
+    const begin = () => void look(camera).catch(() => isReading && tellFailure())
+    begin()
+
+    return () => {
+      isReading = false
+      clearTimeout(timer)
+    }
+  }, [camera, isActive, fps])
+
+  // One that films the player shows him as a mirror does.
+  const isMirror = camera && camera.track?.getSettings().facingMode !== 'environment'
+  const transform = isMirror ? 'scaleX(-1)' : undefined
+  return (
+    <View style={props.style}>
+      <video ref={video} muted playsInline style={{ ...style, transform }} />
+    </View>
+  )
+}
+
+const style = { width: '100%', height: '100%', objectFit: 'cover' } as const

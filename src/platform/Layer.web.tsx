@@ -1,0 +1,43 @@
+import { useEffect, useRef } from 'react'
+
+export const Layer: (typeof import('./Layer'))['Layer'] = ({ state, children }) => {
+  const layer = useRef<HTMLDivElement>(null)
+  const lastFocused = useRef<HTMLElement>(null)
+  const isOpen = state === 'open'
+
+  useEffect(() => {
+    // The window that holds it has to see first where the focus was.
+    if (isOpen) queueMicrotask(() => layer.current && focusIn(layer.current, lastFocused.current))
+  }, [isOpen])
+
+  return (
+    <div
+      ref={layer}
+      inert={!isOpen}
+      style={{ ...style, visibility: state === 'covered' ? 'hidden' : undefined }}
+      onFocus={({ target }) => {
+        lastFocused.current = target
+      }}
+    >
+      {children}
+    </div>
+  )
+}
+
+/** The keyboard goes on where it was, or else at the first button or field. */
+function focusIn(layer: HTMLElement, lastFocused: HTMLElement | null) {
+  const takesFocus = (element: HTMLElement) => {
+    element.focus()
+    return element === document.activeElement
+  }
+  if (layer.contains(document.activeElement)) return
+  if (lastFocused && takesFocus(lastFocused)) return
+  Array.from(layer.querySelectorAll<HTMLElement>('*')).some(takesFocus)
+}
+
+const style = {
+  position: 'absolute',
+  inset: 0,
+  display: 'flex',
+  flexDirection: 'column',
+} as const

@@ -1,0 +1,1 @@
+export const openAppSettings: (typeof import('./appSettings'))['openAppSettings'] = undefined

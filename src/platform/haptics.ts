@@ -1,0 +1,7 @@
+import { ImpactFeedbackStyle, impactAsync } from 'expo-haptics'
+
+/** A short push that the hand feels, where the device has one to give. */
+export function playImpact() {
+  // Nothing depends on it.
+  impactAsync(ImpactFeedbackStyle.Medium).catch(() => {})
+}

@@ -1,0 +1,41 @@
+import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location'
+import { Alert } from 'react-native'
+import { check, request } from './permissions'
+
+jest.mock('expo-location', () => ({
+  getForegroundPermissionsAsync: jest.fn(),
+  requestForegroundPermissionsAsync: jest.fn(),
+}))
+
+const answers = {
+  'not asked yet': { status: 'undetermined', granted: false, canAskAgain: true },
+  'refused once': { status: 'denied', granted: false, canAskAgain: true },
+  'refused for good': { status: 'denied', granted: false, canAskAgain: false },
+  allowed: { status: 'granted', granted: true, canAskAgain: true },
+}
+
+test.each([
+  ['not asked yet', 'denied', false],
+  ['refused once', 'denied', true],
+  ['refused for good', 'blocked', false],
+  ['allowed', 'granted', false],
+] as const)(
+  '%s: the location is %s, told why before the question: %s',
+  async (name, is, isTold) => {
+    const answer = answers[name] as Awaited<ReturnType<typeof getForegroundPermissionsAsync>>
+    jest.mocked(getForegroundPermissionsAsync).mockResolvedValue(answer)
+    jest.mocked(requestForegroundPermissionsAsync).mockResolvedValue(answer)
+    const tell = jest.spyOn(Alert, 'alert').mockReset()
+    tell.mockImplementation((_title, _message, buttons) => {
+      expect(requestForegroundPermissionsAsync).not.toHaveBeenCalled()
+      buttons![0]!.onPress!()
+    })
+    jest.mocked(requestForegroundPermissionsAsync).mockClear()
+
+    expect(await check('location')).toBe(is)
+    const reason = { title: 'Location', message: 'It shows the stores near you.', button: 'Yes' }
+    expect(await request('location', reason)).toBe(is)
+    expect(tell).toHaveBeenCalledTimes(isTold ? 1 : 0)
+    expect(requestForegroundPermissionsAsync).toHaveBeenCalledTimes(1)
+  },
+)

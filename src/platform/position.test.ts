@@ -1,0 +1,16 @@
+import { currentPosition } from './position'
+
+test('a location that nobody gives is a failure after 20 s', async () => {
+  const getCurrentPosition = jest.fn()
+  Object.defineProperty(navigator, 'geolocation', { value: { getCurrentPosition } })
+
+  jest.useFakeTimers()
+  const unanswered = expect(currentPosition()).rejects.toThrow('within 20 s')
+  await jest.advanceTimersByTimeAsync(20_000)
+  await unanswered
+  jest.useRealTimers()
+
+  const coords = { latitude: 40.9, longitude: -73.8, accuracy: 50 }
+  getCurrentPosition.mockImplementation((show) => show({ coords }))
+  expect(await currentPosition()).toEqual({ latitude: 40.9, longitude: -73.8 })
+})

@@ -1,0 +1,21 @@
+import { getFeatureFlags } from '../actions/features'
+import { constants } from '../foundation/config/constants'
+import { RemoteConstants } from '../foundation/config/RemoteConstants'
+import { remoteConfig } from '../platform/remoteConfig'
+import { recordingStore } from '../testing/recordingStore'
+import { CLEAR_APP_STATE } from './actionTypes'
+import { hasFeature } from './hasFeature'
+
+test('an action knows the features before the store does, and while it has forgotten them', async () => {
+  constants.FEATURES = 'BUILT_IN'
+  await remoteConfig.setDefaults({ FEATURE_FLAGS: 'REMOTE' })
+  await RemoteConstants.sync()
+  const store = recordingStore()
+  const features = () =>
+    ['BUILT_IN', 'REMOTE', 'OTHER'].filter((name) => hasFeature(store.getState(), name))
+  expect(features()).toEqual(['BUILT_IN', 'REMOTE'])
+
+  await store.dispatch(getFeatureFlags())
+  store.dispatch({ type: CLEAR_APP_STATE })
+  expect(features()).toEqual(['BUILT_IN', 'REMOTE'])
+})

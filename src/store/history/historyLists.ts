@@ -1,0 +1,36 @@
+import type { HistoryState } from '../slices/history'
+
+type Fields = { rows: keyof HistoryState; isLast?: keyof HistoryState }
+
+/** The lists that come by request, and the fields that hold them. Without `isLast` one page is all. */
+export const historyLists = {
+  activities: { rows: 'historyActivities', isLast: 'activitiesLastPage' },
+  rewards: { rows: 'historyRewards', isLast: 'rewardsLastPage' },
+  tickets: { rows: 'historyTicketEntries', isLast: 'lastTicketsPage' },
+  eInstants: { rows: 'historyEInstantsGrouped', isLast: 'historyEInstantGroupedPage' },
+  drawings: { rows: 'historyDraws', isLast: 'drawHistoryLastPage' },
+  digitalGames: { rows: 'digitalGamesTokenHistory', isLast: 'lastDigitalGamesPage' },
+  /** The player's entries into one drawing, and the plays of one game. */
+  entries: { rows: 'drawSecondChanceTicketHistory' },
+  plays: { rows: 'eInstantHistoryDetail' },
+  /** From before the migration. */
+  pastActivities: { rows: 'historyPastActivity', isLast: 'isLastPastHistoryActivityPage' },
+  pastTickets: { rows: 'historyPastTicket', isLast: 'isLastPastHistoryTicketsPage' },
+} as const satisfies Record<string, Fields>
+
+export type HistoryListName = keyof typeof historyLists
+
+/** The rows of a list. */
+export type RowsOf<List extends HistoryListName> = NonNullable<
+  HistoryState[(typeof historyLists)[List]['rows']]
+>
+
+export const readRows = <List extends HistoryListName>(history: HistoryState, list: List) =>
+  (history[historyLists[list].rows] ?? none) as RowsOf<List>
+
+export function isLastPage(history: HistoryState, list: HistoryListName) {
+  const { isLast }: Fields = historyLists[list]
+  return !isLast || Boolean(history[isLast])
+}
+
+const none: readonly never[] = []

@@ -1,0 +1,29 @@
+import { playerOf } from './playerOf'
+import { PUBLISHED_NEO_GAMES_BONUSES } from './slices/homePage'
+import type { RequestType, RootState } from './types'
+
+type Family<Type> = Type extends `${infer Name}/${string}` ? Name : Type
+
+/** What these requests bring, everybody sees; it counts whoever has asked for it. */
+const publicFamilies: ReadonlySet<string> = new Set<Family<RequestType>>([
+  'FETCH_FEED',
+  'FETCH_WHITELIST_FEED',
+  'address',
+  'e-instant',
+  'feature',
+  'games',
+  'media',
+  'retailerMap',
+])
+
+const isPublic = (type: string) =>
+  publicFamilies.has(type.replace(/\/.*/, '')) && type !== PUBLISHED_NEO_GAMES_BONUSES
+
+/**
+ * Tells later whether an answer still counts: what a player has asked for is nothing to those after
+ * him. A guest's requests live on, since he may be about to sign in.
+ */
+export function isStillWanted(type: string, getState: () => RootState) {
+  const player = playerOf(getState())
+  return () => player === undefined || isPublic(type) || playerOf(getState()) === player
+}

@@ -1,0 +1,9 @@
+import { assets } from '../../foundation/assets/assets'
+import type { CardImage } from './CardCover'
+
+/** A square picture, or the packaged one where there is none. */
+export const squareImage = (image: string | undefined, side: number): CardImage => ({
+  uri: image?.trim() ? image : assets.internalAssets.noImage,
+  height: side,
+  isSquare: true,
+})

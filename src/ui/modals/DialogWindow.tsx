@@ -1,0 +1,145 @@
+import { createContext, useEffect, useState, type ReactNode } from 'react'
+import {
+  AccessibilityInfo,
+  Animated,
+  Keyboard,
+  KeyboardAvoidingView,
+  Modal,
+  StyleSheet,
+  useWindowDimensions,
+} from 'react-native'
+import { createValue } from '../../foundation/createValue'
+import { hasNativeDriver } from '../../platform/animation'
+import { GestureRoot } from '../../platform/GestureRoot'
+import { Layer } from '../../platform/Layer'
+
+/** What may lie over the screens, the most pressing first. Among equals the last one counts. */
+const order = [
+  'maintenance',
+  'update',
+  'unavailable',
+  'suspended',
+  'reactivation',
+  'error',
+  'vendorError',
+  'screen',
+  'review',
+  'busy',
+] as const
+
+/** How pressing a dialog is. */
+export type Turn = (typeof order)[number]
+
+export type OpenDialog = {
+  key: string
+  turn: Turn
+  name?: string
+  animation: 'fade' | 'slide' | 'none'
+  testID?: string
+  onClose?: () => void
+  content: ReactNode
+}
+
+const makeList = () => createValue<readonly OpenDialog[]>([])
+
+/** The dialogs that are open, in the order in which they opened. */
+export const DialogList = createContext<ReturnType<typeof makeList> | undefined>(undefined)
+
+/**
+ * The one window for all dialogs of what it holds, since iOS opens none beside another one. Only the
+ * most pressing dialog shows; those below it keep what was done in them.
+ */
+export function DialogWindow({ children }: { children: ReactNode }) {
+  const [list] = useState(makeList)
+  return (
+    <DialogList value={list}>
+      {children}
+      <Window dialogs={list.use()} />
+    </DialogList>
+  )
+}
+
+function Window({ dialogs }: { dialogs: readonly OpenDialog[] }) {
+  const isOpen = dialogs.length > 0
+  // What they said last stays while the window closes.
+  const [last, setLast] = useState(dialogs)
+  if (isOpen && dialogs !== last) setLast(dialogs)
+  const shown = isOpen ? dialogs : last
+  const top = findTop(shown)
+  const { isDrawn, style, coverStyle } = useEntrance(isOpen, top?.animation)
+
+  useEffect(() => {
+    if (isOpen) Keyboard.dismiss()
+  }, [isOpen, top?.key])
+  useEffect(() => {
+    // Phones don't know the name of a dialog.
+    if (isOpen) AccessibilityInfo.announceForAccessibility(top?.name ?? '')
+  }, [isOpen, top?.name])
+
+  if (!top) return null
+
+  const stateOf = (dialog: OpenDialog) => {
+    if (dialog !== top) return 'covered'
+    // Its buttons would answer a second press.
+    return isOpen ? 'open' : 'leaving'
+  }
+  return (
+    <Modal
+      visible={isDrawn}
+      transparent
+      supportedOrientations={['portrait', 'landscape']}
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={isOpen ? top.onClose : undefined}
+      aria-label={top.name}
+      testID={top.testID}
+    >
+      <GestureRoot style={styles.whole}>
+        <Animated.View style={[styles.whole, style]}>
+          {shown.map((dialog) => (
+            <Layer key={dialog.key} state={stateOf(dialog)}>
+              <KeyboardAvoidingView behavior="padding" style={styles.whole}>
+                {dialog.content}
+              </KeyboardAvoidingView>
+            </Layer>
+          ))}
+          <Animated.View style={[StyleSheet.absoluteFill, coverStyle]} />
+        </Animated.View>
+      </GestureRoot>
+    </Modal>
+  )
+}
+
+const findTop = (dialogs: readonly OpenDialog[]) =>
+  dialogs.reduce<OpenDialog | undefined>(
+    (top, one) => (top && order.indexOf(top.turn) < order.indexOf(one.turn) ? top : one),
+    undefined,
+  )
+
+/** Lets the window come and go as the dialog in front wants it. */
+function useEntrance(isOpen: boolean, animation: OpenDialog['animation'] = 'none') {
+  const { height } = useWindowDimensions()
+  const [progress] = useState(() => new Animated.Value(0))
+  const [isDrawn, setDrawn] = useState(false)
+  if (isOpen && !isDrawn) setDrawn(true)
+
+  useEffect(() => {
+    const change = Animated.timing(progress, {
+      toValue: isOpen ? 1 : 0,
+      duration: animation === 'none' ? 0 : 200,
+      useNativeDriver: hasNativeDriver,
+    })
+    change.start(({ finished }) => {
+      if (finished && !isOpen) setDrawn(false)
+    })
+    return () => change.stop()
+  }, [progress, isOpen, animation])
+
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] })
+  const style = animation === 'slide' ? { transform: [{ translateY }] } : { opacity: progress }
+  // Until it is there, a second quick press still means what lies below.
+  const away = progress.interpolate({ inputRange: [0, 0.99, 1], outputRange: [0, 0, -2 * height] })
+  return { isDrawn, style, coverStyle: { transform: [{ translateY: away }] } }
+}
+
+const styles = StyleSheet.create({ whole: { flex: 1 } })

@@ -1,0 +1,15 @@
+import { parseHtml, type HtmlNode } from '../../platform/parseHtml'
+
+const startsLine = /^(br|div|h\d|li|p|tr)$/
+
+const wordsIn = (nodes: readonly HtmlNode[]): string =>
+  nodes
+    .map((node) => {
+      if (typeof node === 'string') return node
+      const words = wordsIn(node.children)
+      return startsLine.test(node.tag) ? ` ${words} ` : words
+    })
+    .join('')
+
+/** The words of a rich text in one line, for where there is no room for more. */
+export const htmlToText = (html: string) => wordsIn(parseHtml(html)).replace(/\s+/g, ' ').trim()
