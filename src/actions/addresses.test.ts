@@ -24,19 +24,19 @@ test('a country leads to its states, and a state to its cities', async () => {
   ])
 
   sandbox.fail({ path: '/states', status: 503 })
-  await expect(store.dispatch(getStates(2))).rejects.toBeTruthy()
+  await expect(store.dispatch(getStates(2))).resolves.toBe(false)
   expect(lists()[1]).toEqual(['Maryland', 'Orvale'])
 })
 
 test('states that come after another choice are dropped', async () => {
   sandbox.fail({ path: '/countries/1/', delayMs: 50 })
-  const late = expect(store.dispatch(getStates(1))).rejects.toThrow()
+  const late = store.dispatch(getStates(1))
   await store.dispatch(getStates(2))
-  await late
+  await expect(late).resolves.toBe(false)
   expect(lists()[1]).toEqual(['Ontario'])
 
-  const unwanted = expect(store.dispatch(getStates(1))).rejects.toThrow()
+  const unwanted = store.dispatch(getStates(1))
   store.dispatch(resetStates())
-  await unwanted
+  await expect(unwanted).resolves.toBe(false)
   expect(lists()[1]).toEqual([])
 })

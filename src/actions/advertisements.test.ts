@@ -24,10 +24,10 @@ test('the home page has its advertisements in order, also after a failed refresh
   const store = recordingStore()
   const ids = () => store.getState().media.advertisements.map(({ id }) => id)
   await store.dispatch(getAdvertisements())
-  expect(ids()).toEqual([1, 2, 3, 4, 5])
+  expect(ids()).toEqual([1, 2, 3, 4, 5, 8, 9])
 
   sandbox.fail({ path: '/advertisements', status: 503 })
   await store.dispatch(getAdvertisements())
-  expect(ids()).toEqual([1, 2, 3, 4, 5])
+  expect(ids()).toEqual([1, 2, 3, 4, 5, 8, 9])
   expect(store.getState().media).toMatchObject({ loading: false, errorMessage: expect.anything() })
 })

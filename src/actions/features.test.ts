@@ -5,7 +5,7 @@ import { getFeatureFlags } from './features'
 
 afterEach(() => jest.restoreAllMocks())
 
-test('remote features come first, and a failure is for the caller', async () => {
+test('remote features come first, and a failure leaves those that are known', async () => {
   constants.FEATURES = 'DRAW_GAMES,EINSTANT_GAMES'
   const getValueSync = jest.spyOn(RemoteConstants, 'getValueSync')
   const store = recordingStore()
@@ -24,6 +24,6 @@ test('remote features come first, and a failure is for the caller', async () => 
   expect(store.getState().feature).toEqual(loaded)
 
   getValueSync.mockRejectedValue(new Error('No answer'))
-  await expect(store.dispatch(getFeatureFlags())).rejects.toThrow('No answer')
+  await expect(store.dispatch(getFeatureFlags())).resolves.toBe(false)
   expect(store.getState().feature).toEqual(loaded)
 })

@@ -83,21 +83,22 @@ test('a game that can not be loaded leaves the last one', async () => {
   const before = store.getState().interactiveGames
 
   sandbox.fail({ path: '/interactive/', status: 500 })
-  await store.dispatch(getGameConfig({ game_number: '9012' }, 'fun'))
+  const next = await store.dispatch(getGameConfig({ game_number: '9012' }, 'fun'))
+  expect(next).toBeUndefined()
   expect(store.getState().interactiveGames).toEqual({ ...before, errorMessage: undefined })
   expect(recordError).toHaveBeenCalledTimes(1)
 })
 
 test('a play counts, and a failure to count it is told by the slice alone', async () => {
   const store = recordingStore()
-  store.dispatch(updateGame(9001))
+  void store.dispatch(updateGame(9001))
   await waitFor(() => expect(store.getState().interactiveGames.loading).toBe(false))
   expect(sandbox.requests()).toMatchObject([
     { method: 'PUT', path: expect.stringMatching(/9001$/) },
   ])
 
   sandbox.fail({ path: '/interactive/', status: 500, body: { title: 'Not counted' } })
-  store.dispatch(updateGame(9001))
+  void store.dispatch(updateGame(9001))
   await waitFor(() => expect(store.getState().interactiveGames.errorMessage).toBe('Not counted'))
 
   await store.dispatch(getPlayForPointsActivity(wheel))

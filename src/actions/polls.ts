@@ -6,20 +6,28 @@ import type { Thunk } from '../store/types'
 type Id = number | string
 
 export const fetchPoll =
-  (activityId: Id): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch(resetError())
-    await dispatch(load(FETCH_POLL_DETAILS, () => LoyaltyService.getPoll(activityId)))
+  (activityId: Id): Thunk<Promise<boolean>> =>
+  (dispatch) => {
+    dispatch(resetPollError())
+    return dispatch(load(FETCH_POLL_DETAILS, () => LoyaltyService.getPoll(activityId)))
+  }
+
+/** Begins anew: the results of an earlier vote go. */
+export const loadPoll =
+  (activityId: Id): Thunk<Promise<boolean>> =>
+  (dispatch) => {
+    dispatch(resetPoll())
+    return dispatch(fetchPoll(activityId))
   }
 
 /** Votes for an option of the poll. */
 export const submitPoll =
-  (pollResponse: number, pollId: Id): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch(resetError())
-    await dispatch(load(SUBMIT_POLL, () => LoyaltyService.submitPoll(pollResponse, pollId)))
+  (pollResponse: number, pollId: Id): Thunk<Promise<boolean>> =>
+  (dispatch) => {
+    dispatch(resetPollError())
+    return dispatch(load(SUBMIT_POLL, () => LoyaltyService.submitPoll(pollResponse, pollId)))
   }
 
-export const resetError = () => ({ type: ERROR_RESET })
+export const resetPollError = () => ({ type: ERROR_RESET })
 
-export const reset = () => ({ type: RESET })
+export const resetPoll = () => ({ type: RESET })

@@ -61,6 +61,7 @@ test.each([
     ['JACKPOTS', true],
     ['JACKPOT_ZANDOR', true],
     ['JACKPOT_KELVANE', true],
+    ['JACKPOT_PROGRESSIVES', true],
   ])
   expect(saved[0]).toEqual({
     key: 'PROMOTIONS_PUSH',

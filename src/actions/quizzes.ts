@@ -14,10 +14,18 @@ import type { Thunk } from '../store/types'
 type Id = number | string
 
 export const fetchQuiz =
-  (activityId: Id): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch(resetError())
-    await dispatch(load(FETCH_QUIZ_DETAILS, () => LoyaltyService.getQuiz(activityId)))
+  (activityId: Id): Thunk<Promise<boolean>> =>
+  (dispatch) => {
+    dispatch(resetQuizError())
+    return dispatch(load(FETCH_QUIZ_DETAILS, () => LoyaltyService.getQuiz(activityId)))
+  }
+
+/** Begins anew: answers and marks go. */
+export const loadQuiz =
+  (activityId: Id): Thunk<Promise<boolean>> =>
+  (dispatch) => {
+    dispatch(resetQuiz())
+    return dispatch(fetchQuiz(activityId))
   }
 
 /** Notes an answer, for the screen that grades and submits them. */
@@ -27,12 +35,12 @@ export const updateQuizPostResponse = (answer: QuizResponse, quizId: number) => 
 })
 
 export const submitQuiz =
-  (quiz_response: QuizAnswer[], quizId: Id): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch(resetError())
-    await dispatch(load(SUBMIT_QUIZ, () => LoyaltyService.submitQuiz(quiz_response, quizId)))
+  (quiz_response: QuizAnswer[], quizId: Id): Thunk<Promise<boolean>> =>
+  (dispatch) => {
+    dispatch(resetQuizError())
+    return dispatch(load(SUBMIT_QUIZ, () => LoyaltyService.submitQuiz(quiz_response, quizId)))
   }
 
-export const resetError = () => ({ type: ERROR_QUIZ_RESET })
+export const resetQuizError = () => ({ type: ERROR_QUIZ_RESET })
 
-export const reset = () => ({ type: QUIZ_RESET })
+export const resetQuiz = () => ({ type: QUIZ_RESET })

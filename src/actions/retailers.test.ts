@@ -6,16 +6,16 @@ const sandbox = withSandbox()
 
 test('the map shows the stores of its region, and keeps them when the next ones fail', async () => {
   const store = recordingStore()
-  const region = { latitude: 40.9, longitude: -77.6, latitudeDelta: 0.02, longitudeDelta: 0.02 }
+  const region = { latitude: 40.9, longitude: -77.606, latitudeDelta: 0.02, longitudeDelta: 0.004 }
   await store.dispatch(fetchRetailersLocations(region))
 
   expect(sandbox.requests()[0]?.url).toBe(
-    '/gateway/retailer/api/stores/location?longitude=-77.6&latitude=40.9&longitudeDelta=0.02&latitudeDelta=0.02',
+    '/gateway/retailer/api/stores/location?longitude=-77.606&latitude=40.9&longitudeDelta=0.004&latitudeDelta=0.02',
   )
   const { locations } = store.getState().retailersMap
   expect(locations.map(({ storeName }) => storeName)).toEqual(['Corner Pantry'])
 
   sandbox.fail({ path: '/stores/location', status: 503 })
-  await expect(store.dispatch(fetchRetailersLocations(region))).rejects.toBeTruthy()
+  await expect(store.dispatch(fetchRetailersLocations(region))).resolves.toBe(false)
   expect(store.getState().retailersMap).toMatchObject({ locations, loading: false })
 })

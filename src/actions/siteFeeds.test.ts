@@ -1,8 +1,8 @@
 import { RemoteConstants } from '../foundation/config/RemoteConstants'
 import { crashReporter } from '../platform/crashReporter'
+import { initialState } from '../store/slices/veskPageSession'
 import { recordingStore } from '../testing/recordingStore'
 import { withSandbox } from '../testing/sandbox'
-import { initialState } from '../store/slices/veskPageSession'
 import { fetchFeed, fetchWhiteListFeed } from './siteFeeds'
 
 const sandbox = withSandbox()

@@ -5,6 +5,8 @@ import {
 } from '../store/slices/entitiesNotifications'
 import { UPDATE_SHOPPING_CART, type ShoppingCartState } from '../store/slices/shoppingCartStatus'
 import type { Thunk } from '../store/types'
+import { FetchNotifications } from './FetchNotifications'
+import { sameSession } from './signIn/sameSession'
 
 /** What the iLottery vendor tells of the player's notifications. */
 export const updateEntitiesNotifications =
@@ -12,6 +14,14 @@ export const updateEntitiesNotifications =
   async (dispatch) => {
     dispatch({ type: UPDATE_ENTITIES_NOTIFICATION, payload: answer })
   }
+
+/** Asks for them, if the player has a session with the vendor. */
+export const refreshNotifications = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
+  const isCurrent = sameSession(getState)
+  const answer = await FetchNotifications(getState().authentication.authTokens)
+  if (answer && isCurrent()) await dispatch(updateEntitiesNotifications(answer))
+  return true
+}
 
 export const resetEntitiesNotifications = (): Thunk<Promise<void>> => async (dispatch) => {
   dispatch({ type: RESET_ENTITIES_NOTIFICATION })

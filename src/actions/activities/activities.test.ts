@@ -35,42 +35,35 @@ test('a completed activity is credited up to its limit, and then not awarded', a
 })
 
 describe('a promo code', () => {
-  const callback = jest.fn()
   const submit = (campaignId?: number) =>
-    store.dispatch(validatePromoCode('ORVALE40', campaignId, '', callback))
-
-  beforeEach(() => callback.mockClear())
+    store.dispatch(validatePromoCode('ORVALE40', campaignId, ''))
 
   test('earns the points of its campaign once', async () => {
     const points = await balance()
     await store.dispatch(getCampaign(1007))
     const campaignId = loyalty().currentCampaign!.id
 
-    await submit(campaignId)
     const earned = { num_points: 100, message: 'Forty Years of Orvale' }
-    expect(callback).toHaveBeenLastCalledWith(earned)
-    await submit(campaignId)
-    expect(callback).toHaveBeenLastCalledWith({ message: 'You have already used this code.' })
+    await expect(submit(campaignId)).resolves.toEqual(earned)
+    const refused = { message: 'You have already used this code.' }
+    await expect(submit(campaignId)).resolves.toEqual(refused)
     expect(await balance()).toBe(points + 100)
   })
 
-  test('that fails earns nothing and tells its caller', async () => {
+  test('that fails earns nothing, and its caller learns why', async () => {
     const points = await balance()
     sandbox.fail({ path: '/user/code/submit', status: 503, body: { title: 'Closed' } })
-    await submit(71)
-    expect(callback.mock.calls).toEqual([[{ message: 'Closed', payload: { title: 'Closed' } }]])
+    await expect(submit(71)).resolves.toEqual({ message: 'Closed', payload: { title: 'Closed' } })
     expect(await balance()).toBe(points)
   })
 
   test('that the server says nothing of has earned nothing', async () => {
     sandbox.fail({ path: '/user/code/submit', status: 204 })
-    await submit(71)
-    expect(callback.mock.calls).toEqual([[{}]])
+    await expect(submit(71)).resolves.toEqual({})
   })
 
-  test('without a campaign is an error, and nothing is sent', async () => {
-    await expect(submit()).resolves.toEqual(new Error('Invalid Code Submission'))
-    expect(callback).not.toHaveBeenCalled()
+  test('without a campaign is not sent', async () => {
+    await expect(submit()).resolves.toMatchObject({ message: 'Invalid Code Submission' })
     expect(sandbox.requests()).toEqual([])
   })
 })
@@ -80,19 +73,13 @@ describe('a photo', () => {
   const uploads = () => sandbox.requests().filter(({ url }) => url.includes('upload-photo'))
 
   const upload = (cancelHolder = {}) =>
-    new Promise<string>((resolve) => {
-      const onSuccess = ({ mediaKey }: { mediaKey: string }) => resolve(mediaKey)
-      const onFailure = () => resolve('failed')
-      store.dispatch(
-        uploadPhotoForActivity(1006, photo, cancelHolder, undefined, onSuccess, onFailure),
-      )
-    })
+    store.dispatch(uploadPhotoForActivity(1006, photo, cancelHolder))
 
   test('is uploaded once at a time, and its key earns the points', async () => {
     const points = await balance()
     const uploading = upload()
-    void upload()
-    const media_key = await uploading
+    await expect(upload()).resolves.toBeUndefined()
+    const media_key = (await uploading)!.mediaKey!
     expect(loyalty()).toMatchObject({ uploading: false, errorMessage: null })
 
     await store.dispatch(creditUserPoints({ activityId: 1006, headers: { media_key } }))
@@ -104,17 +91,17 @@ describe('a photo', () => {
   test.each([
     ['refused', 'error.media.emptyFile'],
     ['cancelled', 'error.media.uploadFailed'],
-  ])('that is %s is no success, and the next one is sent', async (how, errorMessage) => {
+  ])('that is %s is no success, and the next one is sent', async (how, errorKey) => {
     const body = { errorKey: 'error.media.emptyFile' }
     sandbox.fail({ path: 'upload-photo', status: 400, body, delayMs: 100 })
     const cancelHolder: { cancel?: () => void } = {}
     const uploading = upload(cancelHolder)
     if (how === 'cancelled') cancelHolder.cancel?.()
 
-    await expect(uploading).resolves.toBe('failed')
-    expect(loyalty()).toMatchObject({ uploading: false, errorMessage })
+    await expect(uploading).resolves.toEqual({ errorKey })
+    expect(loyalty()).toMatchObject({ uploading: false, errorMessage: errorKey })
     sandbox.clearFaults()
-    await expect(upload()).resolves.toMatch(/^photo-/)
+    await expect(upload()).resolves.toMatchObject({ mediaKey: expect.stringMatching(/^photo-/) })
   })
 })
 
@@ -138,7 +125,7 @@ test.each([
     '/api/activity/by-key/promotions-push',
   ],
 ] as const)('%p loads %s in the background', async (load, field, path) => {
-  store.dispatch(load())
+  void store.dispatch(load())
   await waitFor(() => expect(loyalty()[field]).toHaveProperty('id'))
   expect(sandbox.requests()[0]?.url).toContain(path)
 })

@@ -1,8 +1,11 @@
 import type { Activity } from '../../core/models/loyalty/Activity'
+import type { Campaign } from '../../core/models/loyalty/Campaign'
 import { LoyaltyActionTypes as types } from '../../core/models/loyalty/LoyaltyActionTypes'
 import { LoyaltyService } from '../../core/services/LoyaltyService'
 import { load } from '../../store/load'
+import { isLoggedIn } from '../../store/slices/authentication'
 import type { ActivityCompletion } from '../../store/slices/loyalty'
+import type { Thunk } from '../../store/types'
 
 type Id = number | string
 
@@ -18,6 +21,28 @@ export const fetchActivities = () =>
 export const getActivity = (activityId: Id) =>
   load(types.ACTIVITY_DETAILS, () => LoyaltyService.getActivity(activityId))
 
+/** Selects an activity as it is now. Signed out, nobody has completed it: one held already will do. */
+export const loadActivity =
+  (activityId: Id): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    if (isLoggedIn(getState())) return dispatch(getActivity(activityId))
+
+    const isThis = ({ id }: Activity) => String(id) === String(activityId)
+    const { selectedActivity } = getState().loyalty
+    if (selectedActivity && isThis(selectedActivity)) return true
+    return dispatch(
+      load(types.ACTIVITY_DETAILS, async () => (await LoyaltyService.getActivities()).find(isThis)),
+    )
+  }
+
+/** Loads the selected activity anew, unless another one has taken its place. */
+export const refreshActivity =
+  (activityId: Id): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { selectedActivity } = getState().loyalty
+    return String(selectedActivity?.id) === String(activityId) && dispatch(loadActivity(activityId))
+  }
+
 export const setSelectedUserActivity = (activity: Activity) => ({
   type: types.SET_SELECTED_ACTIVITY,
   payload: activity,
@@ -26,8 +51,8 @@ export const setSelectedUserActivity = (activity: Activity) => ({
 export const resetSelectedActivity = () => ({ type: types.RESET_SELECTED_ACTIVITY })
 
 /** What the codes of a promo-code activity belong to. */
-export const getCampaign = (activityId: Id) =>
-  load(types.GET_CAMPAIGN, () => LoyaltyService.getCampaign(activityId))
+export const getCampaign = (activityId: Id, onSuccess?: (campaign?: Campaign) => void) =>
+  load(types.GET_CAMPAIGN, () => LoyaltyService.getCampaign(activityId), { onSuccess })
 
 /** Which activity a key stands for. */
 export const getActivityMapping = (key: string) =>

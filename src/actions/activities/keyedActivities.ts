@@ -1,10 +1,11 @@
+import { listOf } from '../../core/models/listOf'
 import { Activity } from '../../core/models/loyalty/Activity'
 import { ActivityList } from '../../core/models/loyalty/ActivityList'
 import { LoyaltyActionTypes as types } from '../../core/models/loyalty/LoyaltyActionTypes'
-import { listOf } from '../../core/models/listOf'
 import { LoyaltyService } from '../../core/services/LoyaltyService'
 import { constants } from '../../foundation/config/constants'
 import { load, loadQuietly } from '../../store/load'
+import { isLoggedIn } from '../../store/slices/authentication'
 import type { Thunk } from '../../store/types'
 
 // Some activities have a place of their own in the app. A client's build names them by a key; one
@@ -39,46 +40,45 @@ type KeySetting =
   | 'PROMOTIONS_EMAIL_OPT_IN_ACTIVITY_KEY'
   | 'PROMOTIONS_PUSH_NOTIFICATION_OPT_IN_ACTIVITY_KEY'
 
-/** Loads in the background: the slice tells when the activity is there. */
-const startLoading =
-  (setting: KeySetting, type: KeyedActivity, forPlayer?: boolean): Thunk =>
-  (dispatch) => {
-    void dispatch(getActivityByKey(constants[setting], type, forPlayer))
-  }
+const getByKeyOf = (setting: KeySetting, type: KeyedActivity, forPlayer?: boolean) =>
+  getActivityByKey(constants[setting], type, forPlayer)
 
 export const getSignInActivity = () =>
-  startLoading('SIGN_IN_ACTIVITY_KEY', types.GET_SIGN_IN_ACTIVITY, true)
+  getByKeyOf('SIGN_IN_ACTIVITY_KEY', types.GET_SIGN_IN_ACTIVITY, true)
 
 export const resetSignInActivity = () => ({ type: types.RESET_SIGN_IN_ACTIVITY })
 
 export const getInviteFriendsActivity = () =>
-  startLoading('INVITE_FRIENDS_ACTIVITY_KEY', types.GET_INVITE_FRIENDS_ACTIVITY)
+  getByKeyOf('INVITE_FRIENDS_ACTIVITY_KEY', types.GET_INVITE_FRIENDS_ACTIVITY)
 
 export const getInviteAcceptedActivity = () =>
-  startLoading('INVITE_ACCEPTED_ACTIVITY_KEY', types.GET_INVITE_ACCEPTED_ACTIVITY)
+  getByKeyOf('INVITE_ACCEPTED_ACTIVITY_KEY', types.GET_INVITE_ACCEPTED_ACTIVITY)
 
 /** The one of the home screen; it becomes the selected activity. */
 export const getPromoCodeActivity = () =>
-  startLoading('HOME_PROMO_CODE_ACTIVITY_KEY', types.SET_SELECTED_ACTIVITY)
+  getByKeyOf('HOME_PROMO_CODE_ACTIVITY_KEY', types.SET_SELECTED_ACTIVITY)
 
 export const getPromotionsEmailActivity = () =>
-  startLoading('PROMOTIONS_EMAIL_OPT_IN_ACTIVITY_KEY', types.GET_PROMOTIONS_EMAIL_OPT_IN_ACTIVITY)
+  getByKeyOf('PROMOTIONS_EMAIL_OPT_IN_ACTIVITY_KEY', types.GET_PROMOTIONS_EMAIL_OPT_IN_ACTIVITY)
 
 export const getPromotionsPushActivity = () =>
-  startLoading(
+  getByKeyOf(
     'PROMOTIONS_PUSH_NOTIFICATION_OPT_IN_ACTIVITY_KEY',
     types.GET_PROMOTIONS_PUSH_NOTIFICATION_OPT_IN_ACTIVITY,
   )
 
 /** The player's activities, and among them the survey of interests. */
 export const fetchUserActivitiesWithInterests =
-  (page?: number, size?: number): Thunk<Promise<void>> =>
-  async (dispatch) => {
+  (page?: number, size?: number): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
     const fetchPage = () => LoyaltyService.getUserActivities(page, size)
-    await dispatch(loadQuietly(types.USER_ACTIVITIES, fetchPage))
+    // Nobody has to hear that a guest has none.
+    const isUnreported = !isLoggedIn(getState())
+    const isThere = await dispatch(loadQuietly(types.USER_ACTIVITIES, fetchPage, { isUnreported }))
 
     const { ACTIVITY_KEY } = constants.INTERESTS_SURVEY
-    await dispatch(getActivityByKey(ACTIVITY_KEY, types.FETCH_INTEREST_ACTIVITY_TO_ACTIVITIES))
+    const survey = getActivityByKey(ACTIVITY_KEY, types.FETCH_INTEREST_ACTIVITY_TO_ACTIVITIES)
+    return (await dispatch(survey)) && isThere
   }
 
 /** Those that the home screen shows. */

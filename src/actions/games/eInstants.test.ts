@@ -1,8 +1,8 @@
 import { errorService } from '../../foundation/errorService'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
-import { gamesDefaultSorting } from './gamesDefaultSorting'
 import { fetchEInstantGames, toggleEInstantFilter } from './eInstants'
+import { gamesDefaultSorting } from './gamesDefaultSorting'
 
 const sandbox = withSandbox()
 const lastUrl = () => sandbox.requests().at(-1)?.url

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react'
 import { errorService } from '../../foundation/errorService'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
-import { fetchFeaturedGame, reset } from './catalogue'
+import { fetchFeaturedGame, resetGames } from './catalogue'
 import { fetchPublishedGames } from './fetchPublishedGames'
 import { clearGamesSort, toggleGamesFilter, toggleGamesSort } from './gamesFilters'
 
@@ -109,7 +109,7 @@ test.each([
   const store = recordingStore()
   sandbox.fail({ path: 'gameTypeId.in=1&', delayMs: 100, status, times: 1 })
   const late = store.dispatch(fetchPublishedGames({ page: 0, size: 10, gameTypes: '1' }))
-  store.dispatch(reset())
+  store.dispatch(resetGames())
   await store.dispatch(fetchPublishedGames({ page: 0, size: 10, gameTypes: '5' }))
   await late
 

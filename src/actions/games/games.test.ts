@@ -18,10 +18,10 @@ import {
 } from './gameDetails'
 import { enableQuickDrawFilter, fetchGameMeta, toggleGamesFilter } from './gamesFilters'
 import {
-  getJackpotResultByDraw,
-  getLatestJackpotResult,
+  getDrawGameResult,
+  getLatestDrawGameResult,
   getLatestJackpotResultForTheGame,
-  sendPlayerTicketDataForJackpot,
+  sendDrawGameTicketData,
 } from './jackpots'
 
 const sandbox = withSandbox()
@@ -111,34 +111,28 @@ test.each([true, false])('no coming drawing is no failure (%p)', async (useJackp
 
 test('keno drawings go to the callback or into the store', async () => {
   const callback = jest.fn()
-  await store.dispatch(getLatestJackpotResult(keno, callback))
+  await store.dispatch(getLatestDrawGameResult(keno, callback))
   expect(store.actions).toEqual([])
   const [latest] = callback.mock.calls[0]
 
-  await store.dispatch(getLatestJackpotResult(keno))
+  await store.dispatch(getLatestDrawGameResult(keno))
   expect(state().gameNumbers).toEqual(latest.gameNumbers)
 
   const draw = latest.jackpotResult.externalId
-  await store.dispatch(sendPlayerTicketDataForJackpot(keno, draw, latest.gameNumbers, 1, callback))
+  await store.dispatch(sendDrawGameTicketData(keno, draw, latest.gameNumbers, 1, callback))
   expect(callback.mock.lastCall[0].payout).toEqual(state().payout)
   expect(state().payout.value).toBeGreaterThan(0)
 
   store.actions.length = 0
-  await store.dispatch(sendPlayerTicketDataForJackpot(zandor, 1, [1], 1, callback))
+  await store.dispatch(sendDrawGameTicketData(zandor, 1, [1], 1, callback))
   expect(callback.mock.lastCall[0]).toMatchObject({ message: expect.any(String) })
   expect(store.actions).toEqual([])
 })
 
-test('failures that nobody waits for stay in the slice', async () => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {})
+test('a failure stays in the slice', async () => {
   sandbox.fail({ path: '/', status: 503 })
-  store.dispatch(getJackpotResultByDraw(keno, 7))
-  store.dispatch(fetchPromotionFromActiveDraw([1]))
-
-  await waitFor(() => expect(warn).toHaveBeenCalled())
-  await waitFor(() =>
-    expect(store.types().filter((type) => type.endsWith('_REJECTED'))).toHaveLength(2),
-  )
+  await expect(store.dispatch(getDrawGameResult(keno, 7))).resolves.toBe(false)
+  await expect(store.dispatch(fetchPromotionFromActiveDraw([1]))).resolves.toBe(false)
   expect(state()).toMatchObject({ loading: false, errorMessage: { message: expect.any(String) } })
 })
 
@@ -160,6 +154,14 @@ test('no eligible games are an empty list', async () => {
   expect(state().secondChanceLottoGames).toEqual([])
 })
 
+test('a price that is selected while the prices load anew stays selected', async () => {
+  await store.dispatch(fetchGameMeta())
+  const loading = store.dispatch(fetchGameMeta())
+  store.dispatch(toggleGamesFilter('retailPrice', '$5'))
+  await loading
+  expect(state().filters.toQueryString()).toBe('retailPrice.in=5')
+})
+
 test('the catalogue tells by what prices it can be filtered', async () => {
   const prices = () =>
     state()
@@ -178,9 +180,7 @@ test('the catalogue tells by what prices it can be filtered', async () => {
 
   const asked = sandbox.requests().length
   sandbox.fail({ path: 'game-tags', status: 503 })
-  await expect(store.dispatch(fetchGameMeta())).rejects.toMatchObject({
-    message: expect.any(String),
-  })
+  await expect(store.dispatch(fetchGameMeta())).resolves.toBe(false)
   // The three others are still on their way, and would count in the next test.
   await waitFor(() => expect(sandbox.requests()).toHaveLength(asked + 4))
 })

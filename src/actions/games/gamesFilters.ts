@@ -1,5 +1,6 @@
 import { GamesActionTypes as types } from '../../core/models/games/GamesActionTypes'
 import { GamesService } from '../../core/services/GamesService'
+import { attempt } from '../../store/attempt'
 import { addFilters, deselectAllFilter, toggleFilter } from '../../store/filters/filterActions'
 import { GameFilterList } from '../../store/filters/GameFilterList'
 import {
@@ -18,9 +19,8 @@ const target = { reducerKey: REDUCER_KEY }
 export const initFilter = () => ({ type: types.INIT_FILTER })
 
 /** Gives the filters what the catalogue can be filtered by. */
-export const fetchGameMeta =
-  (pricePoints?: readonly number[]): Thunk<Promise<void>> =>
-  async (dispatch) => {
+export const fetchGameMeta = (pricePoints?: readonly number[]) =>
+  attempt(async (dispatch, getState) => {
     const [gameTypes, tags, tagTypes, retailPrices] = await Promise.all([
       GamesService.getGameTypes(),
       GamesService.getGameTags(),
@@ -33,11 +33,20 @@ export const fetchGameMeta =
       retailPrice: GameFilterList.createGameRetailerPrices(pricePoints ?? retailPrices).items,
       ...Object.fromEntries(tagCategories.map((category) => [category.key, category.items])),
     }
+
+    // The player may have selected some of the old ones meanwhile.
+    const selected = getState().games.filters.list.flatMap(({ key, items: old = [] }) =>
+      key in items
+        ? old.filter((item) => item.selected).map((item) => [key, item.key] as const)
+        : [],
+    )
     dispatch(addFilters(items, target))
-  }
+    for (const path of selected) dispatch(toggleGamesFilter(...path))
+    return true
+  })
 
 /** Quick draw is a game type of its own, and then several types can be selected. */
-export const enableQuickDrawFilter = (): Thunk<Promise<void>> => (dispatch) => {
+export const enableQuickDrawFilter = (): Thunk<Promise<boolean>> => (dispatch) => {
   dispatch({ type: ENABLE_QUICK_DRAW_FILTER })
   return dispatch(fetchGameMeta())
 }

@@ -1,4 +1,6 @@
 import { crashReporter } from '../../platform/crashReporter'
+import * as authentication from '../../store/slices/authentication'
+import { initialState } from '../../store/slices/homePage'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
 import {
@@ -12,8 +14,6 @@ import {
   fetchPublishedEInstantGames,
   fetchPublishedScratchOffGames,
 } from './homePage'
-import * as authentication from '../../store/slices/authentication'
-import { initialState } from '../../store/slices/homePage'
 
 const sandbox = withSandbox()
 
@@ -28,7 +28,7 @@ const aPlayer = () => ({
 })
 
 const loaders = [
-  ['drawGames', () => fetchPublishedDrawGames(0, 8, 'displayOrder,desc', '2,5')],
+  ['drawGames', () => fetchPublishedDrawGames(0, 20, 'displayOrder,desc', '2,5')],
   ['scratchOffGames', () => fetchPublishedScratchOffGames(0, 8, '')],
   ['eInstantGames', () => fetchPublishedEInstantGames(false, 0, 8)],
   ['latestJackpotResults', fetchLatestJackpotResultsForGames],

@@ -1,12 +1,16 @@
 import type { DrawResult } from '../../core/models/games/DrawResult'
+import type { EInstantGame } from '../../core/models/games/EInstantGame'
 import { gamesDefaultSorting, gamesHomePageSorting } from '../../core/models/games/eInstantSorting'
 import { GamesActionTypes } from '../../core/models/games/GamesActionTypes'
 import { IJackpotStatus } from '../../core/models/games/IJackpotStatus'
 import { EInstantInternalService } from '../../core/services/EInstantInternalService'
 import { GamesService } from '../../core/services/GamesService'
 import { NeoService } from '../../core/services/NeoService'
+import { constants } from '../../foundation/config/constants'
+import { hasFeature } from '../../store/hasFeature'
 import { load } from '../../store/load'
 import {
+  FETCH_FAST_PLAY_JACKPOT,
   PUBLISHED_EINSTANT_GAMES,
   PUBLISHED_IWG_JACKPOT_GAMES,
   PUBLISHED_NEO_GAMES,
@@ -15,6 +19,7 @@ import {
   PUBLISHED_PJP_NAMES,
   PUBLISHED_SCRATCH_OFF_GAMES,
 } from '../../store/slices/homePage'
+import type { Thunk } from '../../store/types'
 
 const { PUBLISHED_DRAW_GAMES, FETCH_LATEST_JACKPOT_RESULTS } = GamesActionTypes
 
@@ -39,12 +44,27 @@ export const fetchPublishedScratchOffGames = (
     GamesService.getPublishedGames(page, size, sort, '', '1', excludeFeatured),
   )
 
-export const fetchPublishedEInstantGames = (freePlayFirst = false, page?: number, size?: number) =>
-  load(PUBLISHED_EINSTANT_GAMES, async () => {
-    const filters = 'hideApp.equals=false&sort=featureApp,desc&sort=gameOrder,asc'
-    const games = await EInstantInternalService.getGames({ page, size, filters })
-    return freePlayFirst ? gamesDefaultSorting(games) : gamesHomePageSorting(games)
-  })
+/** The first of them, for pages that lead to the others. */
+export const fetchFeaturedScratchOffs = (): Thunk<Promise<boolean>> => (dispatch, getState) => {
+  const order = hasFeature(getState(), 'SORT_GAMES_BY_STARTDATE') ? '' : 'lastModifiedBy,desc'
+  return dispatch(fetchPublishedScratchOffGames(0, constants.HOME_FEATURED_SCRATCHOFFS, order))
+}
+
+export const fetchPublishedEInstantGames = (
+  freePlayFirst = false,
+  page?: number,
+  size?: number,
+  onSuccess?: (games: EInstantGame[]) => void,
+) =>
+  load(
+    PUBLISHED_EINSTANT_GAMES,
+    async () => {
+      const filters = 'hideApp.equals=false&sort=featureApp,desc&sort=gameOrder,asc'
+      const games = await EInstantInternalService.getGames({ page, size, filters })
+      return freePlayFirst ? gamesDefaultSorting(games) : gamesHomePageSorting(games)
+    },
+    { onSuccess },
+  )
 
 export const fetchLatestJackpotResultsForGames = () =>
   load(FETCH_LATEST_JACKPOT_RESULTS, async () => {
@@ -54,6 +74,9 @@ export const fetchLatestJackpotResultsForGames = () =>
     }
     return results
   })
+
+export const fetchFastPlayJackpot = () =>
+  load(FETCH_FAST_PLAY_JACKPOT, () => GamesService.getFastPlayJackpotAmount())
 
 // Copying fails for an answer without its list, as the vendor sends it with an error code.
 

@@ -7,8 +7,8 @@ import { GamesService } from '../../core/services/GamesService'
 import { JackpotService } from '../../core/services/JackpotService'
 import { constants } from '../../foundation/config/constants'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
-import { FAILURE, REQUEST, SUCCESS } from '../../store/actionTypes'
-import { load } from '../../store/load'
+import { SUCCESS } from '../../store/actionTypes'
+import { load, loadAnswer } from '../../store/load'
 import { GET_JACKPOT_RESULTS_DBG, GET_NEXT_JACKPOT_RESULT_DBG } from '../../store/slices/games'
 import type { Thunk } from '../../store/types'
 
@@ -31,23 +31,17 @@ export const getJackpotResultsForTheGame = (
   useJackpotService: boolean,
 ) =>
   load(types.GET_JACKPOT_RESULTS_FOR_GAME, () =>
-    (useJackpotService ? JackpotService : GamesService).getJackpotResultsForTheGame(
-      gameId,
-      PAYABLE,
-      page,
-      constants.JACKPOT_RESULTS_PER_PAGE,
-    ),
+    fetchHeldResults(useJackpotService ? JackpotService : GamesService, gameId, page),
   )
 
 export const getJackpotResultsForDBG = (gameId: number, page: number) =>
-  load(GET_JACKPOT_RESULTS_DBG, () =>
-    JackpotService.getJackpotResultsForTheGame(
-      gameId,
-      PAYABLE,
-      page,
-      constants.JACKPOT_RESULTS_PER_PAGE,
-    ),
-  )
+  load(GET_JACKPOT_RESULTS_DBG, () => fetchHeldResults(JackpotService, gameId, page))
+
+const fetchHeldResults = (
+  service: Pick<typeof GamesService, 'getJackpotResultsForTheGame'>,
+  gameId: number,
+  page: number,
+) => service.getJackpotResultsForTheGame(gameId, PAYABLE, page, constants.JACKPOT_RESULTS_PER_PAGE)
 
 export const getLatestJackpotResultForTheGame = (gameId: number, useJackpotService: boolean) =>
   loadComingDrawing(types.GET_NEXT_JACKPOT_RESULT, () =>
@@ -63,66 +57,53 @@ const fetchOpenResult = async (gameId: number) =>
   (await JackpotService.getLatestJackpotResultByStatus(gameId, OPEN)).content[0]
 
 /** Between two drawings a game has none, and the result is empty. */
-const loadComingDrawing =
-  (
-    type: typeof types.GET_NEXT_JACKPOT_RESULT | typeof GET_NEXT_JACKPOT_RESULT_DBG,
-    fetch: () => Promise<DrawResult | undefined>,
-  ): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch({ type: REQUEST(type) })
-    try {
-      const payload = (await fetch()) || {}
-      dispatch({ type: SUCCESS(type), payload })
-    } catch (error) {
-      dispatch({ type: FAILURE(type), payload: (error as ApiRejection).message })
-    }
-  }
+const loadComingDrawing = (
+  type: typeof types.GET_NEXT_JACKPOT_RESULT | typeof GET_NEXT_JACKPOT_RESULT_DBG,
+  fetch: () => Promise<DrawResult | undefined>,
+) =>
+  load(type, async () => (await fetch()) || {}, {
+    toFailure: (error) => (error as ApiRejection).message,
+    isUnreported: true,
+  })
 
-/** The last keno drawing, for the callback or else for the slices. */
-export const getLatestJackpotResult =
-  (gameId: number, callback?: (result: KenoResult) => void): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    const type = types.GET_LATEST_JACKPOT_RESULTS
+// The keno screen has versions of its own of these, in `keno.ts`.
+
+/** The last drawing, for the callback or else for the slices, which after a failure keep the old one. */
+export function getLatestDrawGameResult(
+  gameId: number,
+  callback?: (result: KenoResult) => void,
+): Thunk<Promise<boolean>> {
+  const fetch = () => GamesService.getLatestJackpotResultByGame(gameId)
+  if (!callback) {
+    return loadAnswer(SUCCESS(types.GET_LATEST_JACKPOT_RESULTS), fetch, { isUnreported: true })
+  }
+  return async () => {
     try {
-      const result = await GamesService.getLatestJackpotResultByGame(gameId)
-      if (callback) callback(result)
-      else await dispatch({ type, payload: Promise.resolve(result) })
+      callback(await fetch())
+      return true
     } catch {
-      // The drawing that was known before goes on being shown.
+      return false
     }
   }
+}
 
-export const getJackpotResultByDraw =
-  (gameId: number, draw: number): Thunk =>
-  (dispatch) => {
-    const payload = GamesService.getJackpotResultByGameAndDraw(gameId, draw)
-    // The slices hold the failure.
-    dispatch({ type: types.GET_JACKPOT_RESULTS_FOR_DRAW, payload }).catch(() => {})
-  }
+export const getDrawGameResult = (gameId: number, draw: number) =>
+  load(types.GET_JACKPOT_RESULTS_FOR_DRAW, () =>
+    GamesService.getJackpotResultByGameAndDraw(gameId, draw),
+  )
 
-/** Asks what a keno ticket wins. The callback gets the answer or the failure. */
-export const sendPlayerTicketDataForJackpot =
-  (
-    gameId: number,
-    draw: number,
-    playerSpots: readonly number[],
-    ticketCost: number,
-    callback?: (answer: KenoResult | ApiRejection) => void,
-  ): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    const type = types.SEND_PLAYERS_DATA_FOR_JACKPOT
-    try {
-      const answer = await GamesService.sendPlayerTicketDataForJackpotGame(
-        gameId,
-        draw,
-        playerSpots,
-        ticketCost,
-      )
-      callback?.(answer)
-      await dispatch({ type, payload: Promise.resolve(answer) })
-    } catch (error) {
-      callback?.(error as ApiRejection)
-    }
-  }
+/** Asks what a ticket wins. The callback gets the answer or the failure. */
+export const sendDrawGameTicketData = (
+  gameId: number,
+  draw: number,
+  playerSpots: readonly number[],
+  ticketCost: number,
+  callback?: (answer: KenoResult | ApiRejection) => void,
+) =>
+  loadAnswer(
+    SUCCESS(types.SEND_PLAYERS_DATA_FOR_JACKPOT),
+    () => GamesService.sendPlayerTicketDataForJackpotGame(gameId, draw, playerSpots, ticketCost),
+    { isUnreported: true, onSuccess: callback, onFailure: (e) => callback?.(e as ApiRejection) },
+  )
 
 export const resetJackpotDetails = () => ({ type: types.RESET_JACKPOT })

@@ -33,7 +33,7 @@ const form = (fields: Partial<ProfileForm> = {}): ProfileForm => ({
   gender: 'NEUTRAL',
   dateOfBirth: new Date('1985-01-02T00:00:00Z'),
   phone: '5551234567',
-  address: new Address({ id: 80, address1: '12 Harbor Street' }),
+  address: new Address({ address1: '12 Harbor Street' }),
   ...fields,
 })
 
@@ -68,9 +68,14 @@ test.each([
   expect(body.phones).toEqual(expected)
 })
 
-test('a first home address is new, whatever else is stored', () => {
-  const atWork = { ...profile, addresses: [{ id: 80, addressTypeId: 2 }] }
-  expect(sent(ProfileData.getPutRequest(form(), atWork, 49)).addresses[0].id).toBeUndefined()
+test.each([
+  ['a first home address is new, whatever else is stored', undefined, [80], undefined],
+  ['an address that is stored is changed itself', 80, [80, 81], 80],
+])('%s', (_name, id, stored, expected) => {
+  const addresses = profile.addresses.filter((one) => stored.includes(one.id!))
+  const address = new Address({ id, address1: '3 Orchard Row' })
+  const body = sent(ProfileData.getPutRequest(form({ address }), { ...profile, addresses }, 49))
+  expect(body.addresses[0].id).toBe(expected)
 })
 
 test('bills have an address and a phone of their own', () => {

@@ -12,24 +12,24 @@ export type ProfileForm = Pick<
   'email' | 'firstName' | 'lastName' | 'gender' | 'dateOfBirth' | 'phone'
 > & { address?: Address; apartmentNumber?: string }
 
-const findAddressId = ({ addresses }: UserProfile, type: number) =>
-  addresses.find(({ addressTypeId }) => addressTypeId === type)?.id
+export const findAddress = ({ addresses }: UserProfile, type: number) =>
+  addresses.find(({ addressTypeId }) => addressTypeId === type)
 
-/** Of the mobile phone that was added last. */
-const findMobilePhoneId = ({ phones }: UserProfile) =>
+/** The one that was added last. */
+export const findMobilePhone = ({ phones }: UserProfile) =>
   phones
     .filter(({ phoneTypeId, phone }) => phoneTypeId === PhoneType.MOBILE && phone.trim())
-    .sort(greatestFirst(({ id }) => id ?? 0))[0]?.id
+    .sort(greatestFirst(({ id }) => id ?? 0))[0]
 
-/** Makes of a form what is sent. The form's own address gets the id of the stored one. */
+/** Makes of a form what is sent. The form's own address gets the id of the one that it changes. */
 export const ProfileData = {
   getPutRequest(form: ProfileForm, profile: UserProfile, lotteryId: number): ProfileChanges {
     const { address, apartmentNumber, phone = '' } = form
     if (address) {
-      address.id = findAddressId(profile, AddressType.HOME)
+      address.id ??= findAddress(profile, AddressType.HOME)?.id
       if (apartmentNumber) address.apartmentNumber = apartmentNumber
     }
-    const phoneId = findMobilePhoneId(profile)
+    const phoneId = findMobilePhone(profile)?.id
 
     return {
       id: profile.id,
@@ -56,7 +56,7 @@ export const ProfileData = {
     const stored = profile.phones.find((one) => one.phoneTypeId === phoneTypeId)
     if (address) {
       address.addressTypeId = AddressType.BILLING
-      address.id = findAddressId(profile, AddressType.BILLING)
+      address.id = findAddress(profile, AddressType.BILLING)?.id
     }
 
     return {

@@ -1,12 +1,12 @@
-import { waitFor } from '@testing-library/react'
 import { Vendors } from '../../core/auth/Vendors'
 import { Address } from '../../core/models/profile/Address'
+import type { UserProfile } from '../../core/models/profile/UserProfile'
 import { errorService } from '../../foundation/errorService'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
-import { reset, setVendorToken } from '../signIn/signOut'
+import { resetAuthentication, setVendorToken } from '../signIn/signOut'
 import { changeEmailAddress, deleteAccount, refreshAccount, validatePassword } from './account'
 import { renewUrl, verifyIdentity, type IdentityForm } from './identity'
 import { getProfile, updateProfile } from './profile'
@@ -59,6 +59,21 @@ test('a changed profile stays changed, and has no address or phone twice', async
   expect(profile().userProfile.phones).toEqual([{ id: 91, phone: '5551234567', phoneTypeId: 1 }])
 })
 
+test('what was saved although its answer got lost doesn’t come twice', async () => {
+  signIn('newcomer')
+  await store.dispatch(getProfile())
+  const { userProfile } = profile()
+  const form = { ...(await fillForm()), phone: '5550142000' }
+  await store.dispatch(updateProfile(form))
+  store.dispatch({ type: 'profile/GET_PROFILE_FULFILLED', payload: userProfile as UserProfile })
+
+  await store.dispatch(updateProfile({ ...form, address: new Address({ city: 'Port Ellin' }) }))
+  expect(profile().userProfile).toMatchObject({
+    addresses: [{ city: 'Port Ellin' }],
+    phones: [{ phone: '5550142000' }],
+  })
+})
+
 test('a change that fails is no success, and the profile stays as it is', async () => {
   const form = await fillForm()
   await store.dispatch(updateProfile(form))
@@ -87,19 +102,21 @@ test('a profile that comes after the sign-out stays out', async () => {
   }
   sandbox.fail({ path: '/profiles/me', delayMs: 20 })
   void store.dispatch(getProfile())
-  await store.dispatch(reset())
+  await store.dispatch(resetAuthentication())
   await new Promise((resolve) => setTimeout(resolve, 60))
   expect(profile()).toMatchObject({ userProfile: {}, loading: false })
   expect(store.types()).not.toContain('profile/GET_PROFILE_FULFILLED')
 })
 
 test.each([
-  [false, 1, 0],
-  [true, 0, 1],
-])('a profile that can not be loaded: going home %p', async (goesHome, dialogs, visits) => {
+  [false, true, 1, 0],
+  [true, true, 0, 1],
+  [true, false, 0, 0],
+])('a profile that can not be loaded: going home %p, still waiting %p', async (...row) => {
+  const [goesHome, isWaiting, dialogs, visits] = row
   const navigate = jest.spyOn(NavigationUtil, 'navigate').mockImplementation()
   sandbox.fail({ path: '/profiles/me', status: 503 })
-  await store.dispatch(getProfile(true, goesHome))
+  await store.dispatch(getProfile(true, goesHome, () => isWaiting))
 
   expect(store.types().filter((type) => type === 'app/SHOW_ERROR')).toHaveLength(dialogs)
   expect(errorService.logException).toHaveBeenCalledTimes(dialogs)
@@ -123,19 +140,15 @@ test('a password is right, wrong, or could not be checked', async () => {
 })
 
 test('the e-mail address changes for whoever knows the password', async () => {
-  await store.dispatch(changeEmailAddress('wrong', 'eve@orvale.test'))
-  expect(profile()).toMatchObject({ loading: true, updateFailed: false })
-  await waitFor(() => expect(profile()).toMatchObject({ updateFailed: true, loading: false }))
+  const change = (word: string) => store.dispatch(changeEmailAddress(word, 'lee@orvale.test'))
+  await expect(change('wrong')).resolves.toBe(false)
+  expect(profile()).toMatchObject({ updateFailed: true, loading: false })
 
-  await store.dispatch(changeEmailAddress(password, 'lee@orvale.test'))
-  await waitFor(() => expect(profile()).toMatchObject({ updateFailed: false, loading: false }))
+  await expect(change(password)).resolves.toBe(true)
+  expect(profile()).toMatchObject({ updateFailed: false, loading: false })
 
   await store.dispatch(refreshAccount())
-  const { authentication } = store.getState()
-  expect(authentication.loading).toBe(true)
-  await waitFor(() =>
-    expect(store.getState().authentication.account?.email).toBe('lee@orvale.test'),
-  )
+  expect(store.getState().authentication.account?.email).toBe('lee@orvale.test')
 })
 
 test('an account that could not be deleted says why', async () => {

@@ -6,14 +6,20 @@ import { DrawsService } from '../../core/services/DrawsService'
 import { GamesService } from '../../core/services/GamesService'
 import { PromotionsService } from '../../core/services/PromotionsService'
 import { constants } from '../../foundation/config/constants'
+import { hasFeature } from '../../store/hasFeature'
 import { load } from '../../store/load'
 import type { Thunk } from '../../store/types'
+import { whileSame } from '../../store/whileSame'
 import { asErrorField } from './asErrorField'
 
 type Id = number | string
 type Drawing = Pick<Draw, 'id'>
 
 const toFailure = asErrorField
+
+/** Once the player has turned to another drawing, answers for the last one come too late. */
+const whileSelected = (loading: Thunk<Promise<boolean>>) =>
+  whileSame(({ drawDetail }) => drawDetail.selections, loading)
 
 /** The back end's newer service knows the drawings too. */
 const usesGatewayV2 = () => !!constants.GATEWAY_V2
@@ -42,43 +48,53 @@ export const selectGiveawayDraw = (draw: GiveawayDraw) => ({
 })
 
 export const fetchDrawWithAdditionalInformation = (drawId: Id) =>
-  load(
-    types.FETCH_DRAW_WITH_ADDITIONAL_INFORMATION,
-    () =>
-      (usesGatewayV2() ? PromotionsService : DrawsService).fetchDrawWithAdditionalInformation(
-        drawId,
-      ),
-    { toFailure },
+  whileSelected(
+    load(
+      types.FETCH_DRAW_WITH_ADDITIONAL_INFORMATION,
+      () =>
+        (usesGatewayV2() ? PromotionsService : DrawsService).fetchDrawWithAdditionalInformation(
+          drawId,
+        ),
+      { toFailure },
+    ),
   )
 
 export const fetchDrawPrizes = ({ id }: Drawing) =>
-  load(
-    types.FETCH_DRAW_PRIZES,
-    () =>
-      usesGatewayV2() ? PromotionsService.getPrizesByDrawId(id) : DrawsService.fetchDrawPrizes(id),
-    { request: id, toFailure },
+  whileSelected(
+    load(
+      types.FETCH_DRAW_PRIZES,
+      () =>
+        usesGatewayV2()
+          ? PromotionsService.getPrizesByDrawId(id)
+          : DrawsService.fetchDrawPrizes(id),
+      { request: id, toFailure },
+    ),
   )
 
 export const fetchDrawPrizesWithContent = ({ id }: Drawing) =>
-  load(
-    types.FETCH_DRAW_PRIZES_WITH_CONTENT,
-    async () => ({
-      prizesWithContent: await (usesGatewayV2()
-        ? PromotionsService.getPrizesWithContentForDraw(id)
-        : DrawsService.fetchDrawPrizesWithContent(id)),
-      prizes: await PromotionsService.fetchPrizesByDraw(id),
-    }),
-    { toFailure },
+  whileSelected(
+    load(
+      types.FETCH_DRAW_PRIZES_WITH_CONTENT,
+      async () => ({
+        prizesWithContent: await (usesGatewayV2()
+          ? PromotionsService.getPrizesWithContentForDraw(id)
+          : DrawsService.fetchDrawPrizesWithContent(id)),
+        prizes: await PromotionsService.fetchPrizesByDraw(id),
+      }),
+      { toFailure },
+    ),
   )
 
 export const fetchDrawPrizesWithWinners = ({ id }: Drawing) =>
-  load(
-    types.FETCH_DRAW_PRIZES_WITH_WINNERS,
-    (_, getState) =>
-      getState().feature.authorizedFlags.includes('FETCH_WINNERS_PROMOTION')
-        ? PromotionsService.fetchPrizesWithWinners(id)
-        : DrawsService.fetchDrawPrizesWithWinners(id),
-    { toFailure },
+  whileSelected(
+    load(
+      types.FETCH_DRAW_PRIZES_WITH_WINNERS,
+      (_, getState) =>
+        hasFeature(getState(), 'FETCH_WINNERS_PROMOTION')
+          ? PromotionsService.fetchPrizesWithWinners(id)
+          : DrawsService.fetchDrawPrizesWithWinners(id),
+      { toFailure },
+    ),
   )
 
 export const fetchArcadePrizesWithWinners = fetchDrawPrizesWithWinners
@@ -87,17 +103,17 @@ export const resetArcadePrizesWithWinners = () => ({ type: types.RESET_ARCADE_WI
 
 /** The result of a drawing that was held live. */
 export const fetchLatestDrawHistory = ({ id }: Drawing) =>
-  load(types.FETCH_LATEST_DRAW_HISTORY, () => DrawsService.fetchLatestDrawHistory(id), {
-    toFailure,
-  })
+  whileSelected(
+    load(types.FETCH_LATEST_DRAW_HISTORY, () => DrawsService.fetchLatestDrawHistory(id), {
+      toFailure,
+    }),
+  )
 
-/** The player's entries. A failure is the caller's to handle. */
-export const fetchDrawEntries =
-  (drawId: Id): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    const payload = DrawsService.fetchDrawEntryDetails(drawId)
-    await dispatch({ type: types.FETCH_DRAW_ENTRY_DETAILS, payload })
-  }
+/** The player's entries. */
+export const fetchDrawEntries = (drawId: Id) =>
+  whileSelected(
+    load(types.FETCH_DRAW_ENTRY_DETAILS, () => DrawsService.fetchDrawEntryDetails(drawId)),
+  )
 
 /** The player's entries into one drawing of a promotion; 0 where nothing is known of it. */
 export async function getDrawEntries(promotionId: Id, drawId: Id) {
@@ -108,29 +124,15 @@ export async function getDrawEntries(promotionId: Id, drawId: Id) {
 export const fetchGamesByPromotion = ({ id }: { id: number }) =>
   load(types.FETCH_ELIGIBLE_GAMES, () => DrawsService.fetchGamesByPromotion(id))
 
-export const fetchEligibleGamesByIds =
-  (gameIds: readonly Id[]): Thunk<Promise<void>> =>
-  async (dispatch) => {
-    try {
-      const payload = GamesService.getPublishedGamesByIds(gameIds)
-      await dispatch({ type: types.FETCH_ELIGIBLE_GAMES, payload })
-    } catch (error) {
-      console.warn('The games of the promotion are missing', error)
-    }
-  }
+export const fetchEligibleGamesByIds = (gameIds: readonly Id[]) =>
+  load(types.FETCH_ELIGIBLE_GAMES, () => GamesService.getPublishedGamesByIds(gameIds))
 
 /** How many free entries the player has through a reward. */
-export const fetchRewardFreeEntries =
-  (drawId: Id): Thunk =>
-  (dispatch) => {
-    const payload = PromotionsService.countFreeEntry(drawId)
-    dispatch({ type: types.COUNT_FREE_ENTRY, payload }).catch((error: unknown) =>
-      console.warn('The free entries are missing', error),
-    )
-  }
+export const fetchRewardFreeEntries = (drawId: Id) =>
+  load(types.COUNT_FREE_ENTRY, () => PromotionsService.countFreeEntry(drawId))
 
 export const resetFreeEntries = () => ({ type: types.RESET_ENTRIES })
 
 /** Saves a rules document on the device and opens it. */
-export const downloadFile = (file?: string, fileName?: string, contentType?: string) =>
+export const downloadDrawFile = (file?: string, fileName?: string, contentType?: string) =>
   load(types.DOWNLOAD_DRAW_FILE, () => DownloadService.downloadFile(file, fileName, contentType))

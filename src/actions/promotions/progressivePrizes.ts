@@ -5,7 +5,9 @@ import type { ProgressivePrize } from '../../core/models/promotions/ProgressiveP
 import type { Promotion } from '../../core/models/promotions/Promotion'
 import { PromotionType } from '../../core/models/promotions/PromotionType'
 import { PromotionsService } from '../../core/services/PromotionsService'
+import { coreDates } from '../../foundation/dates/coreDates'
 import { load } from '../../store/load'
+import type { Thunk } from '../../store/types'
 import { quiet } from './asErrorField'
 
 // A progressive promotion is shown with its drawing in progress and that drawing's prize. Both are
@@ -29,7 +31,7 @@ export async function fetchActiveDraw(
   try {
     const draws = await PromotionsService.fetchPublishedDrawsByPromotion(promotionId)
     const [firstStart] = draws.flatMap(({ start }) => start ?? []).sort()
-    const hasBegun = !!firstStart && Date.parse(firstStart) <= Date.now()
+    const hasBegun = !!firstStart && !coreDates.lotteryDateTimeFor(firstStart).isAfter()
     return hasBegun ? draws.at(-1) : draws[0]
   } catch {
     return undefined
@@ -122,6 +124,14 @@ export const fetchProgressivePrizes = () =>
     },
     quiet,
   )
+
+/** The same, as long as the list has a jackpot that grows. */
+export const refreshJackpots = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
+  const { featuredPromotion, promotions } = getState().draws
+  return (
+    [featuredPromotion, ...promotions].some(isProgressive) && dispatch(fetchProgressivePrizes())
+  )
+}
 
 /** Refreshes the selected promotion, unless the player has left it by then. */
 export const fetchPromotionProgressivePrize = () =>

@@ -97,6 +97,18 @@ test('further pages of giveaways go to their own list, whatever the case of the 
   expect(draws().promotions).toEqual([])
 })
 
+test('a page that is asked for twice, or before the list is loaded anew, comes once or not at all', async () => {
+  await store.dispatch(fetchPromotions())
+  await Promise.all([1, 1].map((page) => store.dispatch(loadMore(page))))
+  expect(draws().promotions).toHaveLength(19)
+
+  sandbox.fail({ path: 'page=2', delayMs: 300 })
+  const late = store.dispatch(loadMore(2))
+  await store.dispatch(fetchPromotions())
+  expect(await late).toBe(false)
+  expect(draws().promotions).toHaveLength(9)
+})
+
 test('a check-in that fails says so and enters nothing', async () => {
   await store.dispatch(loadMore(0, 'GIVEAWAY'))
   const [giveaway] = draws().giveAwayPromotions

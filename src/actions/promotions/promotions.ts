@@ -1,21 +1,20 @@
 import { DrawsActionTypes as types } from '../../core/models/promotions/DrawsActionTypes'
+import { isGiveaway } from '../../core/models/promotions/isGiveaway'
 import type { Promotion } from '../../core/models/promotions/Promotion'
 import { PromotionsService } from '../../core/services/PromotionsService'
 import { load } from '../../store/load'
 import { RESET_PROMOTION_TYPE, SET_PROMOTION_TYPE } from '../../store/slices/draws'
+import { whileSame } from '../../store/whileSame'
 import { quiet } from './asErrorField'
 import { enrich, enrichIfProgressive } from './progressivePrizes'
 
-/** The first page, with the prizes of the progressive promotions. */
-export const fetchPromotions = () =>
-  load(
-    types.FETCH_PROMOTIONS,
-    async () => {
-      const answer = await PromotionsService.fetchPromotions({ page: 0 })
-      return { ...answer, content: await Promise.all(answer.content.map(enrichIfProgressive)) }
-    },
-    quiet,
-  )
+/** A page of the list, with the jackpots that are on it. */
+async function fetchPage(page: number) {
+  const answer = await PromotionsService.fetchPromotions({ page })
+  return { ...answer, content: await Promise.all(answer.content.map(enrichIfProgressive)) }
+}
+
+export const fetchPromotions = () => load(types.FETCH_PROMOTIONS, () => fetchPage(0), quiet)
 
 export const fetchPromotionDetails = (promotionId: number | string) =>
   load(
@@ -36,15 +35,20 @@ export const fetchHomePageProgressivePromotions = (size?: number) =>
     quiet,
   )
 
-/** The next page of giveaways, or of all other promotions. */
-export const loadMore = (page: number, promotionType = '') =>
-  load(
-    promotionType.toUpperCase() === 'GIVEAWAY' ? types.LOAD_MORE_GIVEAWAYS : types.LOAD_MORE,
-    () =>
-      promotionType.toUpperCase() === 'GIVEAWAY'
-        ? PromotionsService.fetchGiveawayPromotions({ page })
-        : PromotionsService.fetchPromotions({ page }),
-  )
+/**
+ * The next page of giveaways, or of all other promotions. It counts only behind the page that was the
+ * last one when it was asked for: not twice, nor once the list has been loaded anew.
+ */
+export const loadMore = (page: number, promotionType?: string) =>
+  isGiveaway(promotionType)
+    ? whileSame(
+        ({ draws }) => draws.giveawayPromotionPage,
+        load(types.LOAD_MORE_GIVEAWAYS, () => PromotionsService.fetchGiveawayPromotions({ page })),
+      )
+    : whileSame(
+        ({ draws }) => draws.promotionPage,
+        load(types.LOAD_MORE, () => fetchPage(page)),
+      )
 
 export const fetchGiveawaysPromotions = (size?: number) =>
   load(types.FETCH_GIVE_AWAY_PROMOTIONS, () =>
@@ -66,7 +70,11 @@ export const selectPromotion = (promotion: Promotion) => ({
   payload: promotion,
 })
 
-export const resetPromotionDetails = () => ({ type: types.RESET_PROMOTION })
+/** Forgets the selected promotion. The next one may be known by its id. */
+export const resetPromotionDetails = (nextId?: number | string) => ({
+  type: types.RESET_PROMOTION,
+  payload: nextId,
+})
 
 export const setPromotionType = (promotionType: string) => ({
   type: SET_PROMOTION_TYPE,

@@ -1,12 +1,17 @@
-import { constants } from '../../foundation/config/constants'
 import { LoyaltyService } from '../../core/services/LoyaltyService'
+import { constants } from '../../foundation/config/constants'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
-import { fetchUserRewardsHistoryV2 } from '../history'
+import { fetchUserRewardsHistoryV2 } from '../history/loaders'
 import { fetchUserPoints } from '../points'
 import { redeemCode, redeemReward } from './redemption'
-import { fetchReward, fetchRewardCategories } from './rewards'
+import {
+  fetchReward,
+  fetchRewardCategories,
+  fetchRewardEntries,
+  setSelectedReward,
+} from './rewards'
 
 const sandbox = withSandbox()
 const redeemPath = '/user/rewards/redeem'
@@ -21,6 +26,9 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks())
 
 const balance = async () => (await LoyaltyService.getUserPoints())!.redeemablePoints
+
+const redemptions = () =>
+  sandbox.requests().filter(({ path }) => path.endsWith('/user/rewards/redeem'))
 
 const stock = async () => {
   await store.dispatch(fetchReward('401'))
@@ -97,10 +105,46 @@ test('while a redemption is under way, a second one sends nothing; other request
   await store.dispatch(redeemCode('K401', 'COUPON', callback, callback))
   await Promise.all([first, loading])
 
-  expect(sandbox.requests().filter(({ method }) => method === 'POST')).toHaveLength(1)
+  expect(redemptions()).toHaveLength(1)
   expect(callback).not.toHaveBeenCalled()
   await store.dispatch(redeemReward('401', 1))
-  expect(sandbox.requests().filter(({ method }) => method === 'POST')).toHaveLength(2)
+  expect(redemptions()).toHaveLength(2)
+})
+
+test('the one who redeems hears what the player has got, or why he got nothing', async () => {
+  const redeem = (id: string) => store.dispatch(redeemReward(id, 1))
+
+  await expect(redeem('405')).resolves.toEqual({
+    redeemed: { codes: [], digital_download: 'reward-405.pdf' },
+  })
+  await expect(redeem('404')).resolves.toMatchObject({
+    failure: { message: 'You do not have enough points.', payload: expect.any(Object) },
+  })
+  jest.spyOn(console, 'error').mockImplementation()
+  sandbox.fail({ path: redeemPath, lost: true })
+  await expect(redeem('401')).resolves.toMatchObject({ failure: { payload: undefined } })
+})
+
+test('a reward that the player has left comes too late, with its entries or its failure', async () => {
+  sandbox.fail({ path: '/entries/503', delayMs: 200 })
+  sandbox.fail({ path: '/rewards/503', delayMs: 200, status: 500 })
+  sandbox.fail({ path: '/entries/501', status: 200, body: 4 })
+  const late = [store.dispatch(fetchReward('503')), store.dispatch(fetchRewardEntries('503'))]
+  await store.dispatch(fetchReward('501'))
+  await store.dispatch(fetchRewardEntries('501'))
+
+  await expect(Promise.all(late)).resolves.toEqual([false, false])
+  expect(loyalty()).toMatchObject({
+    selectedReward: { id: '501' },
+    rewardEntries: 4,
+    errorMessage: null,
+    loading: false,
+  })
+
+  // Selected from a list, another one begins without entries.
+  const { selectedReward } = loyalty()
+  store.dispatch(setSelectedReward({ ...selectedReward!, id: '503' }))
+  expect(loyalty().rewardEntries).toBe(0)
 })
 
 test('a code is redeemed by its key, or its caller hears why not', async () => {

@@ -1,11 +1,7 @@
-let last: Promise<unknown> = Promise.resolve()
+import { createTurns } from '../../platform/createTurns'
 
 /**
  * Signs in and out one after the other. Each answer sets or ends the cookies when it arrives, so a
  * late one would undo what the player did after it.
  */
-export function inTurn<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
-  const answer = last.then(ask)
-  last = answer.catch(() => {})
-  return answer
-}
+export const inTurn = createTurns()

@@ -11,14 +11,3 @@ export function sameSession(getState: GetState): () => boolean {
   const wasSignedIn = isLoggedIn(getState())
   return () => tokenOf() === token && (!wasSignedIn || isLoggedIn(getState()))
 }
-
-/** The answer, which stays out when it comes too late: it must not pass for the next player's. */
-export function inSession<Answer>(getState: GetState, answer: Promise<Answer>): Promise<Answer> {
-  const isSame = sameSession(getState)
-  return new Promise((resolve, reject) => {
-    answer.then(
-      (value) => isSame() && resolve(value),
-      (error) => isSame() && reject(error as Error),
-    )
-  })
-}

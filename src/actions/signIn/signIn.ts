@@ -7,9 +7,13 @@ import { errorService } from '../../foundation/errorService'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { analytics } from '../../platform/analytics'
 import { REQUEST, SUCCESS } from '../../store/actionTypes'
+import { dispatchWhile } from '../../store/dispatchWhile'
 import { failure } from '../../store/load'
+import { playerOf } from '../../store/playerOf'
 import type { Dispatch, Thunk } from '../../store/types'
 import { linkDevice } from '../device'
+import { resetState } from '../history/loaders'
+import { resetStateLoyalty } from '../points'
 import { getAccount, getPermissions } from './account'
 import { inTurn } from './inTurn'
 import { sameSession } from './sameSession'
@@ -55,13 +59,20 @@ export const loginWithToken =
     dispatch({ type: REQUEST(types.LOGIN) })
     try {
       const tokens = await inTurn(() => AuthService.loginWithToken({ playerId, sessionToken }))
-      if (isCurrent()) void dispatch(triggerLogin(tokens, rememberMe, onSuccess, onFailure))
+      if (!isCurrent()) throw new Error(sessionHasEnded)
+      void dispatch(triggerLogin(tokens, rememberMe, onSuccess, onFailure))
     } catch (error) {
-      if (isCurrent()) manipulateFailure(dispatch, error, onFailure)
+      manipulateFailure(dispatchWhile(isCurrent, { dispatch, getState }), error, onFailure)
     }
   }
 
-/** All that follows a sign-in. Whoever has to know the player hears of him here, in this order. */
+/** Whoever waits for the sign-in hears it; to the next player it is nothing. */
+const sessionHasEnded = 'The player has signed out meanwhile, or another one in.'
+
+/**
+ * All that follows a player's own sign-in. Whoever has to know him hears of him here, in this order.
+ * A renewal of his tokens concerns nobody else.
+ */
 export const triggerLogin =
   (
     tokens: SignInTokens,
@@ -71,10 +82,16 @@ export const triggerLogin =
     username?: string,
   ): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    const succeed = async () => onSuccess?.()
+    const last = playerOf(getState())
+    dispatch({ type: SUCCESS(types.LOGIN), payload: { ...tokens, remember_me: rememberMe } })
+    if (playerOf(getState()) === last) return void succeed().catch(errorService.logException)
+
+    const isCurrent = sameSession(getState)
     try {
-      dispatch({ type: SUCCESS(types.LOGIN), payload: { ...tokens, remember_me: rememberMe } })
-      const isCurrent = sameSession(getState)
-      dispatch(getPermissions())
+      dispatch(resetStateLoyalty())
+      dispatch(resetState())
+      void dispatch(getPermissions())
 
       const { login: uid = '' } = AuthService.decodeToken(tokens.access_token)
       const email = String(constants.PUSH_PROVIDER) === 'ONE_SIGNAL' ? username : undefined
@@ -83,13 +100,13 @@ export const triggerLogin =
       if (uid) logFailure(() => tellAnalytics(uid))
       logFailure(() => PushProviderService.getProvider().loginEvent({ email, uid }))
       await linkDevice().catch(errorService.log)
-      if (!isCurrent()) return
+      if (!isCurrent()) throw new Error(sessionHasEnded)
       errorService.withUser(uid)
 
-      Promise.resolve(onSuccess?.()).catch(errorService.logException)
-      dispatch(getAccount())
+      succeed().catch(errorService.logException)
+      void dispatch(getAccount())
     } catch (error) {
-      manipulateFailure(dispatch, error, onFailure)
+      manipulateFailure(dispatchWhile(isCurrent, { dispatch, getState }), error, onFailure)
     }
   }
 

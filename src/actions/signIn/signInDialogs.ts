@@ -41,9 +41,11 @@ function dialogOf(details?: SignInDetails): ErrorDialog {
       return {
         title: 'account.legacy.resetTitle',
         message: 'account.legacy.reset',
-        buttonText: 'Reset Password',
-        dismissible: false,
-        onClose: () => NavigationUtil.navigate('ForgotPassword', { title: 'Forgot Password' }),
+        ...(NavigationUtil.hasRoute('ForgotPassword') && {
+          buttonText: 'Reset Password',
+          dismissible: false,
+          onClose: () => NavigationUtil.navigate('ForgotPassword', { title: 'Forgot Password' }),
+        }),
       }
     default:
       return { message: 'Your email and/or password do not match.' }

@@ -32,7 +32,7 @@ export async function endSession() {
   }
 }
 
-export const reset = () => signOutWith(types.RESET_AUTHENTICATION)
+export const resetAuthentication = () => signOutWith(types.RESET_AUTHENTICATION)
 
 /** Remembers where the player was going. */
 export const resetAuthenticationKeepRoute = () => signOutWith(types.RESET_AUTHENTICATION_KEEP_ROUTE)
@@ -47,7 +47,7 @@ const homeScreen = {
 export const logout =
   (navigation: Navigator, route = 'Home', params: object = homeScreen): Thunk<Promise<void>> =>
   async (dispatch) => {
-    void dispatch(reset())
+    void dispatch(resetAuthentication())
     setTimeout(() => navigation.navigate(route, params), 500)
   }
 
@@ -67,7 +67,7 @@ export const updateAccessToken = (): Thunk<Promise<void>> => async (dispatch, ge
   const held = getState().authentication.authTokens?.morvik?.userToken
   const accessToken = await AuthService.getToken('access_token')
   if (!isCurrent()) return
-  if (!accessToken && held) void dispatch(reset())
+  if (!accessToken && held) void dispatch(resetAuthentication())
   else if (accessToken && accessToken !== held) {
     dispatch({ type: types.SET_TOKEN, payload: { accessToken } })
   }

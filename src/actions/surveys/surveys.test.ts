@@ -3,6 +3,7 @@ import * as feature from '../../store/slices/feature'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
+import { signInAs } from '../../testing/signInAs'
 import * as polls from '../polls'
 import * as quizzes from '../quizzes'
 import * as survey from './survey'
@@ -40,14 +41,15 @@ test('a survey of the first generation earns points for its answers', async () =
 })
 
 test('the interests earn points, and are loaded with their answers, in both generations', async () => {
-  await store.dispatch(surveyV2.fetchInterests())
+  store.dispatch(signInAs('player'))
+  await store.dispatch(surveyV2.fetchInterestsV2())
   const { id } = store.getState().surveyV2.survey!.questions[0]!
   const answer = { question_id: id, selected_answers: [1, 3] }
-  store.dispatch(surveyV2.updateSurveyPostResponse(answer))
+  store.dispatch(surveyV2.updateSurveyPostResponseV2(answer))
   const points = await balance()
 
   sandbox.fail({ path: '/v2/survey', status: 503, body: { title: 'Closed' }, times: 1 })
-  await store.dispatch(surveyV2.postSurvey())
+  await store.dispatch(surveyV2.postSurveyV2())
   expect(store.getState().surveyV2).toMatchObject({
     errorMessage: { message: 'Closed' },
     surveyPostResult: undefined,
@@ -55,17 +57,18 @@ test('the interests earn points, and are loaded with their answers, in both gene
   })
   expect(await balance()).toBe(points)
 
-  await store.dispatch(surveyV2.postSurvey())
+  await store.dispatch(surveyV2.postSurveyV2())
   expect(store.getState().surveyV2.surveyPostResult).toEqual({ points_awarded: 100 })
   expect(await balance()).toBe(points + 100)
 
   const authorizedFlags = ['NON_UPDATEBLE_MY_INTERESTS']
   store = recordingStore({ feature: { ...feature.initialState(), authorizedFlags } })
+  store.dispatch(signInAs('player'))
   await store.dispatch(surveyV2.fetchInterestsResponse())
   expect(store.getState().surveyV2).toMatchObject({
     interestResults: { survey_response: [answer] },
   })
-  await store.dispatch(surveyV2.fetchInterests())
+  await store.dispatch(surveyV2.fetchInterestsV2())
   expect(store.getState().surveyV2).toMatchObject({
     survey: { activity_id: 1023 },
     surveyPost: { activityId: 1023, survey_response: [answer] },
@@ -80,7 +83,7 @@ test('the interests earn points, and are loaded with their answers, in both gene
 
 test.each([
   ['a first survey without answers', survey.postSurvey],
-  ['a second survey without answers', surveyV2.postSurvey],
+  ['a second survey without answers', surveyV2.postSurveyV2],
   ['interests that can still be changed', surveyV2.fetchInterestsResponse],
 ])('%s: nothing is sent', async (_name, action) => {
   await store.dispatch(action())
@@ -89,7 +92,7 @@ test.each([
 
 test.each([
   ['first', survey.fetchInterests],
-  ['second', surveyV2.fetchInterests],
+  ['second', surveyV2.fetchInterestsV2],
 ])('a client without a survey of interests loads none (%s)', async (_name, fetchInterests) => {
   sandbox.fail({ path: '/activity/mappings', status: 204 })
   await store.dispatch(fetchInterests())

@@ -1,8 +1,10 @@
 import type { PromoCodeScanAction } from '../../core/models/tickets/PromoCodeScanAction'
 import { TicketActionTypes as types } from '../../core/models/tickets/TicketActionTypes'
 import type { TicketCheckingScanAction } from '../../core/models/tickets/TicketCheckingScanAction'
+import type { TicketVerdict } from '../../core/models/tickets/TicketVerdict'
 import { TicketService } from '../../core/services/TicketService'
 import { constants } from '../../foundation/config/constants'
+import { hasFeature } from '../../store/hasFeature'
 import { load } from '../../store/load'
 import type { Thunk } from '../../store/types'
 
@@ -25,16 +27,25 @@ export type TicketCheckingMethodAction = {
   name?: string
 }
 
+type Listener = {
+  onSuccess?: (verdict: TicketVerdict | string) => void
+  onFailure?: (error: unknown) => void
+}
+
 /** Asks whether a ticket has won. A check that fails is a verdict too. */
 export const ticketChecker =
-  ({ action, method, barcode }: TicketCheckingMethodAction): Thunk<Promise<void>> =>
+  (
+    { action, method, barcode }: TicketCheckingMethodAction,
+    listener?: Listener,
+  ): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const check = async () => TicketService[method](barcode, constants.X_TENANT_KEY)
-    await dispatch(load(action, check))
+    const worked = await dispatch(load(action, check, listener))
 
-    if (getState().feature.authorizedFlags.includes('ENABLE_TICKET_FLOW_V2')) {
+    if (hasFeature(getState(), 'ENABLE_TICKET_FLOW_V2')) {
       dispatch({ type: types.UPDATE_SCANNED_TICKET_CHECKER, payload: { key: barcode } })
     }
+    return worked
   }
 
 /** Adds a ticket to the list of those being checked. */

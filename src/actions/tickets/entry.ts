@@ -63,9 +63,9 @@ type FormField = { attr: 'ticketNumber' | 'validationCode'; value: string }
 
 export const updateFieldData = (field: FormField) => ({ type: types.UPDATE_ATTR, payload: field })
 
-export const reset = () => ({ type: types.RESET })
+export const resetTicket = () => ({ type: types.RESET })
 
-export const clearErrors = () => ({ type: types.CLEAR_ERROR })
+export const clearTicketErrors = () => ({ type: types.CLEAR_ERROR })
 
 export const clearPrizes = () => ({ type: types.CLEAR_PRIZES })
 

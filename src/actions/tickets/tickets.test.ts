@@ -1,9 +1,9 @@
 import { waitFor } from '@testing-library/react'
 import { LoyaltyService } from '../../core/services/LoyaltyService'
+import * as feature from '../../store/slices/feature'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
-import * as feature from '../../store/slices/feature'
 import { scannedTicketChecker, ticketChecker } from './checker'
 import { endGame, startGame } from './digitalReveal'
 import { enterTicket, enterTicketBarCode, updateFieldData } from './entry'
@@ -49,7 +49,7 @@ test('an entered ticket earns points, and entries that the player may decline', 
   const sent = sandbox.requests().filter(({ method }) => method === 'PUT')
   expect(sent.map(({ url }) => url.split('draws/')[1])).toEqual(['prize/opt-out', 'prizes/opt-out'])
 
-  store.dispatch(fetchDrawOptOutPreference([12, 13]))
+  void store.dispatch(fetchDrawOptOutPreference([12, 13]))
   await waitFor(() => expect(choices()).toMatchObject([{ optOut: true }, { optOut: false }]))
 })
 
@@ -96,13 +96,16 @@ test('an entry keeps what can be used of a confirmation with bad fields', async 
   ])
 })
 
-test.each([null, 'Out of order', []])('an answer like %j confirms no ticket', async (body) => {
-  sandbox.fail({ path: '/manual', status: 200, body })
-  const { prizes } = ticket()
-  await store.dispatch(enterTicket(emeraldAcres('001')))
-  expect(ticket().prizes).toBe(prizes)
-  expect(ticket().loading).toBe(false)
-})
+test.each([[null], ['Out of order'], [[]], [{}], [{ gameNumber: '', prizes: [null, {}] }]])(
+  'an answer like %j confirms no ticket',
+  async (body) => {
+    sandbox.fail({ path: '/manual', status: 200, body })
+    const { prizes } = ticket()
+    await store.dispatch(enterTicket(emeraldAcres('001')))
+    expect(ticket().prizes).toBe(prizes)
+    expect(ticket().loading).toBe(false)
+  },
+)
 
 test('a refused ticket earns nothing, says why, and stays in the form', async () => {
   const points = await balance()
@@ -123,7 +126,7 @@ test('a choice that fails shows as an error of the entry, and the drawing keeps 
   await store.dispatch(optOut({ prizeId: 7001, drawId: 12, optOut: true }))
   expect(ticket().errorMessage).toEqual({ title: 'Too late' })
 
-  store.dispatch(fetchDrawOptOutPreference([12]))
+  void store.dispatch(fetchDrawOptOutPreference([12]))
   await waitFor(() => expect(choices()).toEqual([{ drawId: 12, optOut: false }]))
 })
 
@@ -155,13 +158,13 @@ test('a small game opens once its start is accepted; nobody waits for a failure'
   await store.dispatch(enterTicket(emeraldAcres('011')))
   const tokenKey = ticket().prizes.find(({ token }) => token)!.token!.key
 
-  store.dispatch(startGame(tokenKey))
+  void store.dispatch(startGame(tokenKey))
   await waitFor(() => expect(reveal().canStartDigitalRevealGame).toBe(true))
 
   sandbox.fail({ path: '/interactive/api/game', status: 503, body: { title: 'Closed' } })
   sandbox.fail({ path: '/draws/opt-out', status: 503 })
-  store.dispatch(endGame(tokenKey))
-  store.dispatch(submitOptOutDraw({ drawId: 12, optOut: true }))
+  void store.dispatch(endGame(tokenKey))
+  void store.dispatch(submitOptOutDraw({ drawId: 12, optOut: true }))
   await waitFor(() => expect(reveal().errorMessage).toMatchObject({ message: 'Closed' }))
   await waitFor(() => expect(store.types()).toContain('draws/OPT_OUT_SUBMIT_REJECTED'))
 })

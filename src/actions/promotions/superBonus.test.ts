@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react'
-import { recordingStore } from '../../testing/recordingStore'
-import { withSandbox } from '../../testing/sandbox'
 import { FAILURE } from '../../store/actionTypes'
 import { ELIGIBLE_SUPER_BONUS } from '../../store/slices/promotionSuperBonus'
+import { recordingStore } from '../../testing/recordingStore'
+import { withSandbox } from '../../testing/sandbox'
 import { fetchPromotionSuperBonusData } from './superBonus'
 
 const sandbox = withSandbox()
@@ -12,12 +12,12 @@ test('a failure leaves nothing of the promotion seen before', async () => {
   const load = () => store.dispatch(fetchPromotionSuperBonusData([31, 32]))
   const held = () => store.getState().promotionSuperBonus.superBonusPromotionData
 
-  load()
+  void load()
   await waitFor(() => expect(held()).toHaveProperty('totalEntries'))
   expect(sandbox.requests().at(-1)?.url).toMatch(/super-bonus\/draws\?ids=31,32$/)
 
   sandbox.fail({ path: 'super-bonus', status: 500 })
-  load()
+  void load()
   await waitFor(() => expect(store.types().at(-1)).toBe(FAILURE(ELIGIBLE_SUPER_BONUS)))
   expect(held()).toEqual({})
 })

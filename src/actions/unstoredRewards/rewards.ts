@@ -1,31 +1,32 @@
 import { RewardActionTypes as types } from '../../core/models/loyalty/RewardActionTypes'
+import { RewardType } from '../../core/models/loyalty/RewardType'
 import { CodeService } from '../../core/services/CodeService'
 import { RewardService, type CatalogueReward } from '../../core/services/RewardService'
 import { errorService } from '../../foundation/errorService'
 import { SUCCESS } from '../../store/actionTypes'
+import { hasFeature } from '../../store/hasFeature'
 import { load } from '../../store/load'
 import type { RootState, Thunk } from '../../store/types'
-import { RewardType } from './RewardType'
 
 // The rewards of the reward service. No slice keeps them: the app shows the loyalty gateway's.
 
 type Id = number | string
 
 /** Without tabs the player sees the rewards of all categories in one list. */
-const selectTab = ({ feature }: RootState, category?: string) => ({
+const selectTab = (state: RootState, category?: string) => ({
   mobile: true,
-  type: feature.authorizedFlags.includes('HIDE_REWARD_TABS') ? undefined : category,
+  type: hasFeature(state, 'HIDE_REWARD_TABS') ? undefined : category,
 })
 
 export const fetchRewardList = () =>
   load(types.GET_REWARD_LIST, () => RewardService.getRewardList('mobile'))
 
-export const fetchRewards = (category?: string, rewardState?: string) =>
+export const fetchUnstoredRewards = (category?: string, rewardState?: string) =>
   load(types.GET_REWARD_LIST_V2, (_, getState) =>
     RewardService.getRewards({ ...selectTab(getState(), category), rewardState }),
   )
 
-export const fetchUserRewards = (category?: string) =>
+export const fetchUnstoredUserRewards = (category?: string) =>
   load(types.GET_REWARD_LIST_V2, (_, getState) =>
     RewardService.getUserRewards(selectTab(getState(), category)),
   )
@@ -83,10 +84,10 @@ export const fetchHomePageRewards = () => fetchForHomePage(RewardService.getRewa
 
 export const fetchHomePageUserRewards = () => fetchForHomePage(RewardService.getUserRewards)
 
-export const fetchReward = (rewardId: Id) =>
+export const fetchUnstoredReward = (rewardId: Id) =>
   load(types.GET_REWARD, () => RewardService.fetchRewardDetails(rewardId))
 
-export const setSelectedReward = (reward: CatalogueReward) => ({
+export const setUnstoredReward = (reward: CatalogueReward) => ({
   type: SUCCESS(types.GET_REWARD),
   payload: reward,
 })
@@ -97,4 +98,4 @@ export const fetchRewardwithFrequencyCap = (rewardId: Id) =>
 
 export const resetReward = () => ({ type: types.RESET_REWARD })
 
-export const reset = () => ({ type: types.RESET })
+export const resetUnstoredRewards = () => ({ type: types.RESET })

@@ -3,8 +3,8 @@ import { errorService } from '../../foundation/errorService'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
-import { claimFreeEntry, redeemReward, redeemRewardV2 } from './redemption'
-import { countRewards, fetchHomePageRewards, fetchRewards } from './rewards'
+import { claimFreeEntry, redeemUnstoredReward, redeemUnstoredRewardV2 } from './redemption'
+import { countRewards, fetchHomePageRewards, fetchUnstoredRewards } from './rewards'
 
 const sandbox = withSandbox()
 
@@ -21,8 +21,8 @@ afterEach(() => jest.restoreAllMocks())
 const balance = async () => (await LoyaltyService.getUserPoints())!.redeemablePoints
 
 test.each([
-  ['first', redeemReward],
-  ['second', redeemRewardV2],
+  ['first', redeemUnstoredReward],
+  ['second', redeemUnstoredRewardV2],
 ])('by the %s path a redeemed reward costs points, a refused one none', async (_name, redeem) => {
   const [onSuccess, onFailure] = [jest.fn(), jest.fn()]
   const points = await balance()
@@ -54,9 +54,9 @@ test('a free entry that is not granted is no success', async () => {
 })
 
 test('without tabs the rewards of all categories are asked for', async () => {
-  await store.dispatch(fetchRewards('COUPON'))
+  await store.dispatch(fetchUnstoredRewards('COUPON'))
   store.dispatch({ type: 'feature/GET_FEATURED_FLAGS', payload: ['HIDE_REWARD_TABS'] })
-  await store.dispatch(fetchRewards('COUPON'))
+  await store.dispatch(fetchUnstoredRewards('COUPON'))
   const addresses = sandbox.requests().map(({ url }) => url)
   expect(addresses).toEqual([
     expect.stringContaining('type.equals=COUPON'),

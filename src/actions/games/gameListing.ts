@@ -1,0 +1,27 @@
+import { constants } from '../../foundation/config/constants'
+import type { Thunk } from '../../store/types'
+import {
+  fetchFastPlayJackpot,
+  fetchFeaturedScratchOffs,
+  fetchNeoGames,
+  fetchNeoGamesBonuses,
+  fetchNeoJackPotGames,
+  fetchPjpNames,
+  fetchPublishedDrawGames,
+  fetchPublishedEInstantGames,
+} from './homePage'
+
+/** What the games tab shows, but for the jackpots, which the home screen loads. */
+export const fetchGameListing = (): Thunk<Promise<boolean>> => async (dispatch) => {
+  const outcomes = await Promise.all([
+    dispatch(fetchFastPlayJackpot()),
+    dispatch(fetchPublishedDrawGames(0, 7, 'displayOrder,desc', '2')),
+    dispatch(fetchFeaturedScratchOffs()),
+    dispatch(fetchPublishedEInstantGames(false, 0, constants.HOME_FEATURED_EINSTANTGAMES)),
+    dispatch(fetchNeoGames()),
+    dispatch(fetchNeoGamesBonuses()),
+    dispatch(fetchNeoJackPotGames()),
+    dispatch(fetchPjpNames()),
+  ])
+  return outcomes.every(Boolean)
+}

@@ -1,0 +1,90 @@
+import { constants } from '../../foundation/config/constants'
+import { initialState } from '../../store/slices/feature'
+import { recordingStore } from '../../testing/recordingStore'
+import { withSandbox } from '../../testing/sandbox'
+import { toggleGamesFilter } from './gamesFilters'
+import { loadCatalogue } from './loadCatalogue'
+
+const sandbox = withSandbox()
+
+const { DEFAULT_GAME_TYPE, SORT_GAMES_BY_CRITERIA } = constants
+afterEach(() => Object.assign(constants, { DEFAULT_GAME_TYPE, SORT_GAMES_BY_CRITERIA }))
+
+type Case = {
+  features?: string[]
+  settings?: Partial<typeof constants>
+  gameTypeId?: number
+  isFiltered?: boolean
+  /** What the featured game is chosen by; without it, none is asked for. */
+  featured?: string
+  games: string
+}
+
+const newest = 'sort=lastModifiedDate,desc'
+const byPrize = 'sort=viewOrder sort=playBegin,desc sort=topPrize,desc'
+
+test.each<[string, Case]>([
+  [
+    'has a featured game',
+    { featured: `gameTypeId.in=1,5 ${newest}`, games: `gameTypeId.in=1,5 ${newest}` },
+  ],
+  [
+    'features a game that is on sale, and shows it once',
+    {
+      features: ['ACTIVE_FEATURED_GAME', 'SORT_GAMES_BY_PLAYBEGIN_TOPPRIZE'],
+      featured: `gameTypeId.in=1,5 active.equals=true ${byPrize}`,
+      games: `gameTypeId.in=1,5 id.notIn=77 ${byPrize}`,
+    },
+  ],
+  [
+    'has the order of the build before any other',
+    {
+      features: ['ACTIVE_FEATURED_GAME', 'SORT_LOTTO_GAMES_BY_DISPLAYORDER'],
+      settings: { DEFAULT_GAME_TYPE: '2', SORT_GAMES_BY_CRITERIA: 'topPrize,asc' },
+      featured: 'gameTypeId.in=2 active.equals=true sort=topPrize,asc',
+      games: 'gameTypeId.in=2 id.notIn=77 sort=topPrize,asc',
+    },
+  ],
+  [
+    'features no game while it is filtered',
+    {
+      features: ['ACTIVE_FEATURED_GAME'],
+      isFiltered: true,
+      games: `gameTypeId.in=1,5 queryTopPrize=f1000000 ${newest}`,
+    },
+  ],
+  [
+    'shows a type of the page and quick draw, too',
+    {
+      features: ['QUICKDRAW_V1', 'SORT_GAMES_BY_PLAYBEGIN'],
+      gameTypeId: 2,
+      games: 'gameTypeId.in=1,5,2,7 sort=gameId,desc sort=playBegin,desc',
+    },
+  ],
+  [
+    'has an order for draw games alone',
+    {
+      features: ['SORT_LOTTO_GAMES_BY_DISPLAYORDER', 'SORT_GAMES_BY_PLAYBEGIN'],
+      settings: { DEFAULT_GAME_TYPE: '2' },
+      games: 'gameTypeId.in=2 sort=displayOrder,desc',
+    },
+  ],
+])('the catalogue %s', async (_, { features = [], settings, gameTypeId, ...expected }) => {
+  Object.assign(constants, { DEFAULT_GAME_TYPE: '1,5', SORT_GAMES_BY_CRITERIA: '' }, settings)
+  sandbox.fail({ path: '&size=1&', status: 200, body: { content: [{ id: 77 }] } })
+  const store = recordingStore({ feature: { ...initialState(), authorizedFlags: features } })
+  if (expected.isFiltered) store.dispatch(toggleGamesFilter('queryTopPrize', 'f1000000'))
+  await store.dispatch(loadCatalogue(gameTypeId))
+
+  expect(askedFor('size=1')).toBe(expected.featured)
+  expect(askedFor('size=20')).toBe(`${expected.games} excludeFeatured=false`)
+})
+
+/** The request for so many games: by what they are chosen, and in which order. */
+const askedFor = (size: string) =>
+  sandbox
+    .requests()
+    .map(({ url }) => url.replace(/.*\?/, '').split('&'))
+    .find((terms) => terms.includes(size))
+    ?.filter((term) => term && term !== size && term !== 'page=0')
+    .join(' ')

@@ -1,0 +1,118 @@
+import { constants } from '../../foundation/config/constants'
+import { hasFeature } from '../../store/hasFeature'
+import { toggleFilterIndicator } from '../../store/slices/filterModal'
+import type { RootState, Thunk } from '../../store/types'
+import { fetchFeaturedGame, resetGames } from './catalogue'
+import { fetchPublishedGames } from './fetchPublishedGames'
+import {
+  clearGamesFilter,
+  clearGamesSort,
+  enableQuickDrawFilter,
+  fetchGameMeta,
+  includeGamesFilter,
+  toggleGamesFilter,
+} from './gamesFilters'
+
+export type CatalogueParams = {
+  /** A type that the catalogue shows besides its own. */
+  gameTypeId?: number | string
+  /** Keys of game types that are selected from the start. */
+  selectedGameTypeFilter?: readonly string[]
+  filters?: string
+  // The only items that these categories offer.
+  filterGameStatuses?: readonly string[]
+  filterGameTypes?: readonly string[]
+  filterTopPrizes?: readonly string[]
+}
+
+/** Gives the catalogue its filters. Those that need the server follow when they are known. */
+export const openCatalogue =
+  (params: CatalogueParams): Thunk =>
+  (dispatch, getState) => {
+    // A catalogue below this one may have left its choices.
+    dispatch(leaveCatalogue())
+    const hasQuickDraw = hasFeature(getState(), 'QUICKDRAW_V1')
+    void dispatch(hasQuickDraw ? enableQuickDrawFilter() : fetchGameMeta())
+
+    const { filterGameStatuses, filterGameTypes, filterTopPrizes } = params
+    if (filterGameStatuses) dispatch(includeGamesFilter('gameStatus', filterGameStatuses))
+    if (filterGameTypes) dispatch(includeGamesFilter('gameTypeId', filterGameTypes))
+    if (filterTopPrizes) dispatch(includeGamesFilter('queryTopPrize', filterTopPrizes))
+    for (const key of params.selectedGameTypeFilter ?? []) {
+      dispatch(toggleGamesFilter('gameTypeId', key))
+    }
+  }
+
+export const leaveCatalogue = (): Thunk => (dispatch) => {
+  dispatch(clearGamesFilter())
+  dispatch(clearGamesSort())
+}
+
+/** By the dot on the button in the header. */
+export const showWhetherFiltered = (): Thunk => (dispatch, getState) => {
+  dispatch(toggleFilterIndicator(getState().games.filters.hasSelectedItem))
+}
+
+/** Empties the catalogue, and loads its first page and the game that it features. */
+export const loadCatalogue =
+  (gameTypeId?: number | string, withFeatured = true): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    dispatch(resetGames())
+    const has = (feature: string) => hasFeature(getState(), feature)
+    const fetchFirstPage = (excludeFeatured?: boolean) =>
+      dispatch(fetchCataloguePage(0, gameTypeId, excludeFeatured))
+
+    if (!withFeatured || has('SORT_GAMES_BY_PLAYBEGIN')) return fetchFirstPage()
+
+    const gameTypes = listGameTypes(getState(), gameTypeId)
+    if (!has('ACTIVE_FEATURED_GAME')) {
+      const [worked] = await Promise.all([fetchFirstPage(), dispatch(fetchFeaturedGame(gameTypes))])
+      return worked
+    }
+    if (getState().games.filters.hasSelectedItem) return fetchFirstPage(false)
+
+    const { SORT_GAMES_BY_CRITERIA: criteria } = constants
+    const order = criteria ? `&sort=${criteria}` : ''
+    await dispatch(fetchFeaturedGame(gameTypes, order, '&active.equals=true'))
+    return fetchFirstPage(true)
+  }
+
+export const fetchCataloguePage =
+  (
+    page: number,
+    gameTypeId?: number | string,
+    excludeFeatured?: boolean,
+  ): Thunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const gameTypes = listGameTypes(getState(), gameTypeId)
+    return dispatch(
+      fetchPublishedGames({
+        page,
+        size: constants.GAMES_PAGE_PAGINATION_ITEMS,
+        sort: chooseOrder(getState(), gameTypes),
+        gameTypes,
+        featuredSwitch: false,
+        useJackpotService: hasFeature(getState(), 'USE_JACKPOT_SERVICE'),
+        excludeFeatured,
+      }),
+    )
+  }
+
+/** The types that the catalogue shows: "1,2,7". */
+function listGameTypes(state: RootState, gameTypeId: number | string = '') {
+  const types = (constants.DEFAULT_GAME_TYPE ?? '').split(',')
+  const quickDraw = hasFeature(state, 'QUICKDRAW_V1') ? '7' : ''
+  return [...new Set([...types, String(gameTypeId), quickDraw])].filter(Boolean).join(',')
+}
+
+/** While the player has chosen no order; the server has one of its own, too. */
+function chooseOrder(state: RootState, gameTypes: string) {
+  if (constants.SORT_GAMES_BY_CRITERIA) return constants.SORT_GAMES_BY_CRITERIA
+  if (hasFeature(state, 'SORT_GAMES_BY_PLAYBEGIN_TOPPRIZE')) {
+    return 'viewOrder&sort=playBegin,desc&sort=topPrize,desc'
+  }
+  const isLotto = gameTypes === constants.LOTTO_GAME_TYPE
+  if (isLotto && hasFeature(state, 'SORT_LOTTO_GAMES_BY_DISPLAYORDER')) return 'displayOrder,desc'
+  if (hasFeature(state, 'SORT_GAMES_BY_PLAYBEGIN')) return 'gameId,desc&sort=playBegin,desc'
+  return undefined
+}

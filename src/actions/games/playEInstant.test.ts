@@ -1,0 +1,39 @@
+import { waitFor } from '@testing-library/react'
+import { AuthSystem } from '../../core/auth/AuthSystem'
+import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
+import { isLoggedIn } from '../../store/slices/authentication'
+import { recordingStore } from '../../testing/recordingStore'
+import { withSandbox } from '../../testing/sandbox'
+import { playEInstant } from './playEInstant'
+
+withSandbox()
+
+afterEach(() => jest.restoreAllMocks())
+
+test('who signs in with the vendor during a game is signed in with the lottery, too', async () => {
+  const open = jest.spyOn(NeoGamesSDK, 'openInstantGame').mockResolvedValue(true)
+  const store = recordingStore()
+  jest.useFakeTimers()
+  await store.dispatch(playEInstant('5001', false))
+  expect(open).toHaveBeenCalledWith('5001', false)
+  expect(store.getState().authentication).toMatchObject({
+    route: 'EInstantsDetailScreen',
+    routeParams: { gameId: '5001' },
+  })
+
+  const session = { userKey: '88001', userToken: 'vendor-session' }
+  jest.spyOn(AuthSystem, 'getAuthToken').mockReturnValue(session)
+  jest.advanceTimersByTime(3000)
+  jest.useRealTimers()
+  await waitFor(() => expect(isLoggedIn(store.getState())).toBe(true))
+  expect(store.getState().app.toggleError).toBe(false)
+})
+
+test('a game that the vendor cannot open says so', async () => {
+  const store = recordingStore()
+  await store.dispatch(playEInstant('5001', true))
+  expect(store.getState().app).toMatchObject({
+    toggleError: true,
+    errorMessage: 'eInstants.detail.notOpened',
+  })
+})

@@ -1,0 +1,36 @@
+import { AuthSystem } from '../../core/auth/AuthSystem'
+import { Vendors } from '../../core/auth/Vendors'
+import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
+import { errorService } from '../../foundation/errorService'
+import { CookieHelper } from '../../foundation/http/CookieHelper'
+import { showError } from '../../store/slices/app'
+import { isLoggedIn } from '../../store/slices/authentication'
+import type { Thunk } from '../../store/types'
+import { setRoute } from '../signIn/destination'
+import { loginWithToken } from '../signIn/signIn'
+
+/** Opens a digital instant game in the vendor's SDK, for money or to try it. */
+export const playEInstant =
+  (gameId: string, isDemo: boolean): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    // Who signs in comes back to the game.
+    if (!isLoggedIn(getState())) {
+      dispatch(setRoute('EInstantsDetailScreen', undefined, { gameId }))
+    }
+    const isOpen = await NeoGamesSDK.openInstantGame(gameId, isDemo)
+    if (!isOpen) dispatch(showError({ message: 'eInstants.detail.notOpened' }))
+
+    // The vendor takes a moment to tell of a sign-in within the game.
+    setTimeout(() => void dispatch(completeSignIn()).catch(errorService.log), 3000)
+  }
+
+/** Who has signed in with the vendor alone is signed in with the loyalty platform, too. */
+const completeSignIn = (): Thunk<Promise<void>> => async (dispatch) => {
+  const { userKey, userToken } = AuthSystem.getAuthToken(Vendors.NEO)
+  if (!userKey || !userToken) return
+  const { access_token } = await CookieHelper.get()
+  if (access_token?.value) return
+
+  const session = { playerId: userKey, sessionToken: userToken, rememberMe: true }
+  await dispatch(loginWithToken({ ...session, onSuccess() {}, onFailure() {} }))
+}

@@ -1,0 +1,16 @@
+import type { HistoryReward } from '../../core/models/history/HistoryReward'
+import { mapCodes, type CouponCode } from '../../core/models/loyalty/coupons'
+import type { BarcodeData } from '../../store/slices/loyalty'
+import type { Thunk } from '../../store/types'
+import { fetchBarcodeOfOnly } from '../rewards/redemption'
+
+/** A single coupon brings its barcode, unless that can't be loaded. */
+export type RedeemedCodes = { rewardCodes: CouponCode[]; barcodeData?: BarcodeData }
+
+/** What the player got for a redemption. */
+export const loadCodes =
+  ({ codes }: HistoryReward): Thunk<Promise<RedeemedCodes>> =>
+  async (dispatch) => {
+    const rewardCodes = mapCodes(codes?.map(({ code }) => code))
+    return { rewardCodes, barcodeData: await dispatch(fetchBarcodeOfOnly(rewardCodes)) }
+  }

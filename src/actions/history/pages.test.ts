@@ -1,0 +1,117 @@
+import { waitFor } from '@testing-library/react'
+import { DateFilterIndex } from '../../core/models/history/filterSections'
+import { constants } from '../../foundation/config/constants'
+import { moment } from '../../foundation/dates/moment'
+import { errorService } from '../../foundation/errorService'
+import type { HistoryListName } from '../../store/history/historyLists'
+import { recordingStore } from '../../testing/recordingStore'
+import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
+import { visitHistory } from './loadHistory'
+import { reloadList, showMore } from './pages'
+import { applyPeriod, chooseDate, choosePeriod, clearPeriod } from './period'
+
+const sandbox = withSandbox()
+
+const withFeatures = (...authorizedFlags: string[]) =>
+  recordingStore({ feature: { authorizedFlags, loading: false, firstLoad: false } })
+
+let store: ReturnType<typeof recordingStore>
+const rowsOf = (list: 'historyActivities' | 'historyRewards') =>
+  store.getState().history[list].length
+const sentTo = (path: string) =>
+  sandbox
+    .requests()
+    .map(({ url }) => decodeURIComponent(url))
+    .filter((url) => url.includes(path))
+
+beforeEach(() => {
+  signIn()
+  store = withFeatures('REDEMPTION_HISTORY_V2')
+  jest.spyOn(errorService, 'logException').mockImplementation()
+})
+afterEach(() => jest.restoreAllMocks())
+
+const chooseDay = (day: string) => {
+  const custom = 'Custom Date Range'
+  store.dispatch(choosePeriod(DateFilterIndex, custom))
+  for (const bound of ['start', 'end'] as const) {
+    store.dispatch(chooseDate(DateFilterIndex, custom, bound, moment.utc(day)))
+  }
+}
+
+test('a period of one day takes in all of it, in the words of each back end', async () => {
+  chooseDay('2026-03-05T17:00:00Z')
+  store.dispatch(applyPeriod())
+  await store.dispatch(reloadList('rewards'))
+
+  const seconds = 'dateStart=1772668800&dateEnd=1772755199'
+  await waitFor(() => expect(sentTo('ticket-entries')).toHaveLength(1))
+  await waitFor(() => expect(sentTo('/filter?')).toEqual([expect.stringContaining(seconds)]))
+  expect(sentTo('rewards/history')).toEqual([expect.stringContaining(seconds)])
+  expect(sentTo('ticket-entries')).toEqual([
+    expect.stringContaining(
+      'greaterThanOrEqual=2026-03-05T00:00:00.000Z&enteredTime.lessThanOrEqual=2026-03-05T23:59:59.999Z',
+    ),
+  ])
+})
+
+test('next pages stay with the period of the first, whatever is chosen meanwhile', async () => {
+  store.dispatch(choosePeriod(DateFilterIndex, '1 year'))
+  await store.dispatch(reloadList('activities'))
+  store.dispatch(clearPeriod())
+  await store.dispatch(showMore('activities', rowsOf('historyActivities')))
+
+  const [first, second] = sentTo('/filter?').map((url) => url.replace(/&pageNumber.*/, ''))
+  expect(second).toBe(first)
+  expect(store.getState().filterModal.showIndicator).toBe(false)
+})
+
+test('a reload drops the page under way, which would stand behind the new first one', async () => {
+  await store.dispatch(reloadList('activities'))
+  sandbox.fail({ path: 'pageNumber=2', delayMs: 200, times: 1 })
+  const late = store.dispatch(showMore('activities', 10))
+  await Promise.all([late, store.dispatch(reloadList('activities'))])
+  await waitFor(() => expect(rowsOf('historyActivities')).toBe(20))
+
+  const { historyActivities } = store.getState().history
+  expect(new Set(historyActivities.map(({ id }) => id)).size).toBe(20)
+})
+
+test.each([
+  [true, ['REDEMPTION_HISTORY_V2'], 20, 'v2/rewards/history'],
+  [true, [], 25, 'user/rewards/history'],
+  [false, ['REDEMPTION_HISTORY_V2'], 25, 'user/rewards/history'],
+])('with pages (%s) and %j two ends bring %i rewards', async (isPaged, flags, count, path) => {
+  jest.replaceProperty(constants, 'SHOW_PAGINATION_IN_REWARDS', isPaged)
+  store = withFeatures(...flags)
+  await store.dispatch(reloadList('rewards'))
+  await store.dispatch(showMore('rewards', rowsOf('historyRewards')))
+  expect(rowsOf('historyRewards')).toBe(count)
+  expect(sentTo('rewards/history').every((url) => url.includes(path))).toBe(true)
+})
+
+test('a failure stays with its list', async () => {
+  const failureOf = (list: HistoryListName) =>
+    store.getState().historyPagination[list]?.failure?.payload
+  sandbox.fail({ path: 'ticket-entries', status: 400, body: { errorKey: 'error.http.503' } })
+  await Promise.all([
+    store.dispatch(reloadList('tickets')),
+    store.dispatch(reloadList('activities')),
+  ])
+  expect(failureOf('tickets')).toMatchObject({ errorKey: 'error.http.503' })
+  expect(failureOf('activities')).toBeUndefined()
+})
+
+test('whoever leaves the history finds it empty, unless somebody has opened it since', async () => {
+  const leaveFirst = store.dispatch(visitHistory())
+  const leaveSecond = store.dispatch(visitHistory())
+  leaveFirst()
+  await waitFor(() => expect(rowsOf('historyActivities')).toBe(10))
+
+  sandbox.fail({ path: 'user-activity', delayMs: 100 })
+  const loading = store.dispatch(reloadList('activities'))
+  leaveSecond()
+  await loading
+  expect(rowsOf('historyActivities')).toBe(0)
+})

@@ -1,0 +1,119 @@
+import { constants } from '../../foundation/config/constants'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+import { hasFeature } from '../../store/hasFeature'
+import { isLastPage, readRows, type HistoryListName } from '../../store/history/historyLists'
+import {
+  failPage,
+  reachEnd,
+  reload,
+  takePage,
+  type Paging,
+  type Period,
+  type Subject,
+} from '../../store/history/paging'
+import { selectedPeriod } from '../../store/history/selectedPeriod'
+import { updatePaging } from '../../store/slices/historyPagination'
+import type { RootState, Thunk } from '../../store/types'
+import { whileSame } from '../../store/whileSame'
+import {
+  fetchDigitalRevealTokenHistory,
+  fetchEinstantHistoryDetails,
+  fetchSecondChanceTicketHistory,
+  fetchUserActivitiesHistory,
+  fetchUserDrawsHistory,
+  fetchUserEinstantHistory,
+  fetchUserPastActivityHistory,
+  fetchUserPastTicketsHistory,
+  fetchUserRewardsHistory,
+  fetchUserRewardsHistoryV2,
+  fetchUserTicketEntriesHistory,
+  filterUserActivitiesHistory,
+  type Listener,
+} from './loaders'
+
+type Wanted = { page: number; isFirst: boolean } & Subject
+type Loader = (wanted: Wanted, listener: Listener) => Thunk<Promise<boolean>>
+
+/** How each list loads a page. */
+const loaders: Record<HistoryListName, Loader> = {
+  activities: ({ page, isFirst, period }, listener) => {
+    const size = constants.HISTORY_ITEMS_PER_PAGE
+    if (!period) return fetchUserActivitiesHistory(page, size, isFirst, listener)
+    const { start, end } = inSeconds(period)
+    return filterUserActivitiesHistory(start, end, page, size, isFirst, listener)
+  },
+  rewards:
+    ({ page, isFirst, period }, listener) =>
+    (dispatch, getState) => {
+      if (!isPaged(getState())) return dispatch(fetchUserRewardsHistory(listener))
+      const { start, end } = period ? inSeconds(period) : { start: 0, end: 0 }
+      const wanted = { page, dateStart: start, dateEnd: end, reset: isFirst }
+      return dispatch(fetchUserRewardsHistoryV2(wanted, listener))
+    },
+  tickets: ({ page, isFirst, period }, listener) =>
+    fetchUserTicketEntriesHistory(
+      { page, dateStart: period?.start, dateEnd: period?.end },
+      isFirst,
+      listener,
+    ),
+  eInstants: ({ page, isFirst }, listener) => fetchUserEinstantHistory(page, isFirst, listener),
+  drawings: ({ page, isFirst }, listener) => fetchUserDrawsHistory({ page }, isFirst, listener),
+  digitalGames: ({ page, isFirst }, listener) =>
+    fetchDigitalRevealTokenHistory(page, isFirst, listener),
+  entries: ({ id = '' }, listener) => fetchSecondChanceTicketHistory(id, listener),
+  plays: ({ id = '', page }, listener) => fetchEinstantHistoryDetails(id, page, listener),
+  pastActivities: ({ page, isFirst }, listener) =>
+    fetchUserPastActivityHistory(page, isFirst, listener),
+  pastTickets: ({ page, isFirst }, listener) =>
+    fetchUserPastTicketsHistory(page, isFirst, listener),
+}
+
+/** The older service has all rewards in one answer. */
+const isPaged = (state: RootState) =>
+  constants.SHOW_PAGINATION_IN_REWARDS && hasFeature(state, 'REDEMPTION_HISTORY_V2')
+
+const inSeconds = ({ start, end }: Period) => ({
+  start: Math.floor(Date.parse(start) / 1000),
+  end: Math.floor(Date.parse(end) / 1000),
+})
+
+/** Loads a list from its first page on: for the chosen period, or what belongs to a drawing or game. */
+export const reloadList =
+  (list: HistoryListName, id?: number | string): Thunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const period = selectedPeriod(getState().history.activitiesFilterSections)
+    return dispatch(turn(list, (paging) => reload(paging, { id, period })))
+  }
+
+/** The player has come to the end of so many rows. */
+export const showMore = (list: HistoryListName, rows: number) =>
+  turn(list, (paging) => reachEnd(paging, rows))
+
+/** Changes how far a list is, and sends the request that follows from it. */
+const turn =
+  (list: HistoryListName, change: (paging: Paging) => Paging): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const read = ({ historyPagination }: RootState) => historyPagination[list] ?? {}
+    const before = read(getState())
+    const after = change(before)
+    if (after === before) return
+    dispatch(updatePaging(list, after.pageNumber, constants.HISTORY_ITEMS_PER_PAGE, after))
+
+    const { request } = after
+    if (!request || request === before.request) return
+
+    // Right with the answer, so that rows and paging are never drawn apart.
+    const end = (next: (paging: Paging) => Paging) => void dispatch(turn(list, next))
+    const loading = loaders[list](
+      { ...request.about, page: request.page, isFirst: request.page === 0 },
+      {
+        onSuccess: () => {
+          const { history } = getState()
+          const rows = readRows(history, list).length
+          end((paging) => takePage(paging, rows, isLastPage(history, list)))
+        },
+        onFailure: (failure) => end((paging) => failPage(paging, failure as ApiRejection)),
+      },
+    )
+    await dispatch(whileSame((state) => read(state).request, loading))
+  }

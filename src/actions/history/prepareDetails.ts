@@ -1,0 +1,61 @@
+import type { HistoryDraw } from '../../core/models/history/HistoryDraw'
+import type { HistoryEInstantGrouped } from '../../core/models/history/HistoryEInstantGrouped'
+import type { Draw } from '../../core/models/promotions/Draw'
+import { SessionService } from '../../foundation/http/SessionService'
+import { inTime } from '../../platform/inTime'
+import type { Thunk } from '../../store/types'
+import { whileSame } from '../../store/whileSame'
+import {
+  fetchDrawPrizes,
+  fetchDrawPrizesWithContent,
+  fetchDrawPrizesWithWinners,
+  fetchDrawWithAdditionalInformation,
+  fetchLatestDrawHistory,
+  selectDraw,
+} from '../promotions/drawings'
+import { fetchDrawOptOutPreference } from '../tickets/optOut'
+import { reloadList } from './pages'
+
+/** The details open then; what is still missing fills in when it comes. */
+const longestWaitMs = 10_000
+
+const waitFor = (loading: Promise<unknown>) => inTime(loading, longestWaitMs).catch(() => {})
+
+/** Loads what the details of a drawing show. */
+export const prepareDrawing =
+  (drawing: HistoryDraw): Thunk<Promise<unknown>> =>
+  (dispatch) => {
+    const draw = drawing as Draw
+    dispatch(selectDraw(draw))
+    void dispatch(reloadList('entries', draw.id))
+
+    const loadAll: Thunk<Promise<void>> = async (dispatchWhileSelected) => {
+      await Promise.all([
+        dispatch(fetchDrawWithAdditionalInformation(draw.id)),
+        dispatch(fetchLatestDrawHistory(draw)),
+        dispatch(fetchDrawPrizes(draw)),
+        dispatch(fetchDrawPrizesWithWinners(draw)),
+        dispatch(fetchDrawPrizesWithContent(draw)),
+      ])
+      await keepSession()
+      void dispatchWhileSelected(fetchDrawOptOutPreference([draw.id]))
+    }
+    return waitFor(dispatch(whileSame(({ drawDetail }) => drawDetail.selections, loadAll)))
+  }
+
+/** Turns back to a drawing, if the player has looked at another one from its details. */
+export const reselectDrawing =
+  (drawing: HistoryDraw): Thunk =>
+  (dispatch, getState) => {
+    if (getState().drawDetail.draw?.id !== drawing.id) dispatch(selectDraw(drawing as Draw))
+  }
+
+/** Loads the player's plays of a digital instant game. */
+export const preparePlays =
+  ({ gameId }: HistoryEInstantGrouped): Thunk<Promise<unknown>> =>
+  (dispatch) => {
+    void dispatch(reloadList('plays', gameId))
+    return waitFor(keepSession())
+  }
+
+const keepSession = () => SessionService.status().catch(() => {})

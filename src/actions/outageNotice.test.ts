@@ -1,0 +1,37 @@
+import { RemoteConstants } from '../foundation/config/RemoteConstants'
+import { displayOutageBanner } from './outageNotice'
+
+const notice = {
+  flag: 'true',
+  startDate: '2026-03-01T10:00:00',
+  body: 'Sign-in is down',
+  displayTime: 5000,
+}
+const shown = { showOutageBanner: true, body: 'Sign-in is down', displayTime: 5000 }
+const hidden = { ...shown, showOutageBanner: false }
+const none = { showOutageBanner: false, body: '', displayTime: 30_000 }
+
+beforeEach(() => jest.useFakeTimers({ now: Date.parse('2026-03-01T12:00:00.900Z') }))
+afterEach(() => jest.useRealTimers())
+
+test.each([
+  ['is open-ended', {}, shown],
+  ['ends this second', { endDate: '2026-03-01T12:00:00Z' }, shown],
+  ['ended a second ago', { endDate: '2026-03-01T11:59:59' }, hidden],
+  ['starts later, in UTC', { startDate: '2026-03-01T12:30:00' }, hidden],
+  ['starts at no date', { startDate: 'soon' }, hidden],
+  ['ends at no date', { endDate: 'later' }, hidden],
+  ['never clears itself', { displayTime: undefined }, { ...shown, displayTime: undefined }],
+  ['is enabled by something else than the text', { flag: true }, none],
+  ['has no start', { startDate: '' }, none],
+])('a notice that %s', async (_, changes, expected) => {
+  RemoteConstants.internals.OUTAGE_BANNER_CONFIG = JSON.stringify({ ...notice, ...changes })
+  await expect(displayOutageBanner()).resolves.toEqual(expected)
+})
+
+test('without a notice there is none; a broken one is a failure', async () => {
+  RemoteConstants.internals.OUTAGE_BANNER_CONFIG = ''
+  await expect(displayOutageBanner()).resolves.toEqual(none)
+  RemoteConstants.internals.OUTAGE_BANNER_CONFIG = '{"flag": "true"'
+  await expect(displayOutageBanner()).rejects.toThrow(SyntaxError)
+})

@@ -1,0 +1,101 @@
+import { isGiveaway } from '../../core/models/promotions/isGiveaway'
+import { isLoggedIn } from '../../store/slices/authentication'
+import type { RootState, Thunk } from '../../store/types'
+import { whileSame } from '../../store/whileSame'
+import { fetchDrawOptOutPreference } from '../tickets/optOut'
+import {
+  fetchDrawsByPromotion,
+  fetchEligibleGamesByIds,
+  fetchGamesByPromotion,
+  fetchGiveawayPromotionDraws,
+} from './drawings'
+import { getGiveawayEntries } from './giveaways'
+import { fetchPromotionProgressivePrize, isProgressive } from './progressivePrizes'
+import { fetchPromotionDetails, resetPromotionDetails } from './promotions'
+import { fetchPromotionSuperBonusData } from './superBonus'
+
+type Loading = Thunk<Promise<boolean>>
+
+/** Loads for one promotion. Once the player has turned to another one, answers come too late. */
+const ofPromotion =
+  (id: string, loading: Loading): Loading =>
+  (dispatch, getState) => {
+    if (getState().draws.soughtPromotion !== id) dispatch(resetPromotionDetails(id))
+    return dispatch(whileSame(({ draws }) => draws.soughtPromotion, loading))
+  }
+
+/** The selected promotion, unless the player's history has put another one in its place. */
+const soughtIn = ({ draws: { selectedPromotion, soughtPromotion } }: RootState) =>
+  String(selectedPromotion.id) === soughtPromotion ? selectedPromotion : undefined
+
+/**
+ * Loads what the page of a promotion shows. Answers whether there is such a promotion, and its
+ * drawings are known. Without a type, that of the promotion itself counts.
+ */
+export const loadPromotion = (id: string, givenType?: string) =>
+  ofPromotion(id, async (dispatch, getState) => {
+    const readType = () => givenType ?? soughtIn(getState())?.promotionType
+    const details = dispatch(fetchPromotionDetails(id))
+    if (!readType() && !(await details)) return false
+
+    const loadOthers = isGiveaway(readType()) ? loadGiveaway : loadSecondChance
+    const [hasDrawings] = await Promise.all([dispatch(loadOthers(Number(id))), details])
+    return hasDrawings && soughtIn(getState()) !== undefined
+  })
+
+/** Loads a promotion with its games alone. */
+export const loadEligibleGames = (id: string) =>
+  ofPromotion(id, async (dispatch, getState) => {
+    const [hasGames] = await Promise.all([
+      dispatch(fetchGamesByPromotion({ id: Number(id) })),
+      dispatch(fetchPromotionDetails(id)),
+    ])
+    return hasGames && soughtIn(getState()) !== undefined
+  })
+
+const loadGiveaway =
+  (id: number): Loading =>
+  async (dispatch, getState) => {
+    const [hasDrawings] = await Promise.all([
+      dispatch(fetchGiveawayPromotionDraws(id, 0, 10)),
+      isLoggedIn(getState()) && dispatch(getGiveawayEntries(id)),
+      dispatch(fetchGamesByPromotion({ id })),
+    ])
+    return hasDrawings
+  }
+
+const loadSecondChance =
+  (id: number): Loading =>
+  async (dispatch, getState) => {
+    const games = dispatch(fetchGamesByPromotion({ id }))
+    const hasDrawings = await dispatch(fetchDrawsByPromotion(id))
+    const drawIds = getState().draws.draws.map((draw) => draw.id)
+
+    if (drawIds.length > 0) {
+      await Promise.all([
+        isLoggedIn(getState()) && dispatch(fetchDrawOptOutPreference(drawIds)),
+        dispatch(fetchPromotionSuperBonusData(drawIds)),
+      ])
+    }
+    // Either list of games takes the place of the other: that of a Super Bonus has to come last.
+    await games
+    const { games: family = [] } = getState().promotionSuperBonus.superBonusPromotionData
+    if (family.length > 0) {
+      await dispatch(fetchEligibleGamesByIds(family.map(({ gameId }) => gameId)))
+    }
+    return hasDrawings
+  }
+
+/** Renews the jackpot of the selected promotion, as long as it has one that grows. */
+export const refreshJackpot = (): Thunk<Promise<unknown>> =>
+  whileSame(
+    ({ draws }) => draws.soughtPromotion,
+    async (dispatch, getState) => {
+      const promotion = soughtIn(getState())
+      if (promotion?.id === undefined || !isProgressive(promotion)) return
+      await Promise.all([
+        dispatch(fetchPromotionProgressivePrize()),
+        dispatch(fetchDrawsByPromotion(promotion.id)),
+      ])
+    },
+  )

@@ -1,0 +1,54 @@
+import type { Draw } from '../../core/models/promotions/Draw'
+import type { GiveawayDraw } from '../../core/models/promotions/GiveawayDraw'
+import { isLoggedIn } from '../../store/slices/authentication'
+import type { Thunk } from '../../store/types'
+import { fetchDrawOptOutPreference } from '../tickets/optOut'
+import {
+  fetchDrawEntries,
+  fetchDrawPrizes,
+  fetchDrawPrizesWithWinners,
+  fetchLatestDrawHistory,
+  selectDraw,
+  selectGiveawayDraw,
+} from './drawings'
+import { getGiveawayEntriesDetails } from './giveaways'
+
+/** Answers whether it is known how many entries the player has in the drawing. */
+type Opening = Thunk<Promise<boolean>>
+
+/** Selects a drawing, and loads what its dialog shows. What fails is left out there. */
+export const openDrawing =
+  (draw: Draw): Opening =>
+  async (dispatch, getState) => {
+    dispatch(selectDraw(draw))
+    const results = dispatch(loadResults(draw))
+    if (!isLoggedIn(getState())) return results.then(() => false)
+
+    const [hasEntries] = await Promise.all([
+      dispatch(fetchDrawEntries(draw.id)),
+      dispatch(fetchDrawOptOutPreference([draw.id])),
+      results,
+    ])
+    return hasEntries
+  }
+
+/** The same for a drawing of a giveaway. */
+export const openGiveawayDrawing =
+  (draw: GiveawayDraw): Opening =>
+  async (dispatch, getState) => {
+    dispatch(selectGiveawayDraw(draw))
+    const [hasEntries] = await Promise.all([
+      isLoggedIn(getState()) && dispatch(getGiveawayEntriesDetails(draw.id)),
+      dispatch(loadResults(draw)),
+    ])
+    return hasEntries
+  }
+
+const loadResults =
+  (draw: Pick<Draw, 'id'>): Thunk<Promise<unknown>> =>
+  (dispatch) =>
+    Promise.all([
+      dispatch(fetchLatestDrawHistory(draw)),
+      dispatch(fetchDrawPrizesWithWinners(draw)),
+      dispatch(fetchDrawPrizes(draw)),
+    ])

@@ -1,0 +1,32 @@
+import type { Draw } from '../../core/models/promotions/Draw'
+import { isLoggedIn } from '../../store/slices/authentication'
+import type { Thunk } from '../../store/types'
+import { fetchUserPoints } from '../points'
+import {
+  fetchDrawPrizes,
+  fetchDrawWithAdditionalInformation,
+  fetchLatestDrawHistory,
+} from '../promotions/drawings'
+import { fetchReward, fetchRewardEntries, fetchRewards, fetchUserRewards } from './rewards'
+
+/** Loads what the page of a sweepstakes drawing shows, and the reward behind it. */
+export const loadDrawing =
+  (draw: Pick<Draw, 'id' | 'externalId'>): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { externalId } = draw
+    if (externalId) void dispatch(fetchReward(externalId))
+    if (isLoggedIn(getState())) {
+      if (externalId) void dispatch(fetchRewardEntries(externalId))
+      void dispatch(fetchUserPoints())
+      void dispatch(fetchUserRewards())
+    } else {
+      void dispatch(fetchRewards())
+    }
+
+    const answers = await Promise.all([
+      dispatch(fetchDrawWithAdditionalInformation(draw.id)),
+      dispatch(fetchLatestDrawHistory(draw)),
+      dispatch(fetchDrawPrizes(draw)),
+    ])
+    return answers.every(Boolean)
+  }

@@ -1,0 +1,22 @@
+import { isLoggedIn } from '../../store/slices/authentication'
+import type { Thunk } from '../../store/types'
+import { fetchUserPoints } from '../points'
+import {
+  fetchRewardCategories,
+  fetchRewards,
+  fetchSweepstakeDraws,
+  fetchUserRewards,
+} from './rewards'
+
+/** Loads the rewards by category. The list is worth showing without points and past drawings. */
+export const loadRewardsPage = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
+  await dispatch(fetchSweepstakeDraws())
+
+  const isSignedIn = isLoggedIn(getState())
+  const [hasCategories, hasRewards] = await Promise.all([
+    dispatch(fetchRewardCategories()),
+    dispatch(isSignedIn ? fetchUserRewards() : fetchRewards()),
+    isSignedIn && dispatch(fetchUserPoints()),
+  ])
+  return hasCategories && hasRewards
+}

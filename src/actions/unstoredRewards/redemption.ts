@@ -1,0 +1,33 @@
+import { RewardActionTypes as types } from '../../core/models/loyalty/RewardActionTypes'
+import { RewardService } from '../../core/services/RewardService'
+import { load } from '../../store/load'
+
+type Id = number | string
+type OnAnswer = (answer: unknown) => void
+
+// No slice keeps an answer: the callbacks tell it.
+
+const toFailure = (error: unknown) => ({ error })
+
+const redeem =
+  (send: typeof RewardService.redeemReward) =>
+  (rewardId: Id, quantity: number, onSuccess: OnAnswer, onFailure: OnAnswer) =>
+    load(types.REDEEM_REWARD, () => send(rewardId, quantity), { toFailure, onSuccess, onFailure })
+
+export const redeemUnstoredReward = redeem(RewardService.redeemReward)
+
+export const redeemUnstoredRewardV2 = redeem(RewardService.redeemRewardV2)
+
+/** Enters the player into the drawing behind a reward. */
+export const claimFreeEntry = (
+  rewardId: Id,
+  recaptcha: string,
+  onSuccess: OnAnswer,
+  onFailure: OnAnswer,
+) =>
+  load(types.CLAIM_FREE_ENTRY, () => RewardService.claimFreeEntry(rewardId, recaptcha), {
+    toFailure,
+    isUnreported: true,
+    onSuccess,
+    onFailure,
+  })
