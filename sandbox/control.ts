@@ -12,6 +12,8 @@ export type Fault = {
   until?: Promise<unknown>
   /** Ends the connection without an answer. */
   cut?: boolean
+  /** Carries the request out, and then ends the connection: the answer gets lost. */
+  lost?: boolean
   /** How many requests it hits; all until cleared when absent. */
   times?: number
 }

@@ -133,7 +133,7 @@ function noteInHistory(
   prizes: AwardedPrize[],
   token?: Token,
 ) {
-  const id = world.tickets.lastPrizeId
+  const id = ++world.tickets.lastPrizeId
   const enteredTime = new Date().toISOString()
   player.ticketEntries.unshift({
     id,

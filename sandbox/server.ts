@@ -3,7 +3,8 @@ import type { AddressInfo } from 'node:net'
 import { setTimeout as wait } from 'node:timers/promises'
 import { Control, type Fault, type LoggedRequest } from './control.ts'
 import { findRoute } from './findRoute.ts'
-import { Reply, type Routes, type SandboxRequest } from './http.ts'
+import { htmlReply, Reply, type Routes, type SandboxRequest } from './http.ts'
+import { writeTicketCodes } from './pages/writeTicketCodes.ts'
 import { readRequest } from './readRequest.ts'
 import { gatewayRoutes } from './routes/index.ts'
 import { operationsRoutes } from './routes/operations.ts'
@@ -62,6 +63,7 @@ export async function startSandbox({
     'GET /__sandbox/reports': () => world.operations,
     'PUT /__sandbox/remote-config': ({ body }) => setRemoteConfig(body as object),
     'POST /__sandbox/reset': reset,
+    'GET /__sandbox/tickets': async () => htmlReply(await writeTicketCodes()),
   }
 
   const answerFrom =
@@ -92,6 +94,7 @@ export async function startSandbox({
 
   const respond = async (message: IncomingMessage, response: ServerResponse, answer: Answer) => {
     const request = await readRequest(message)
+    let isLost = false
     allowOrigin(message, response)
     if (request.method === 'OPTIONS') return response.writeHead(204).end()
 
@@ -104,12 +107,15 @@ export async function startSandbox({
       if (fault?.delayMs) await wait(fault.delayMs, undefined, { ref: false })
       await fault?.until
       if (fault?.cut) return message.socket.destroy()
+      isLost = fault?.lost ?? false
       if (fault?.status || fault?.body !== undefined) {
         return send(response, new Reply(fault.status ?? 200, fault.body), origins)
       }
     }
 
     const result = await answer(request)
+    // A browser that hears nothing at all sends the request once more by itself.
+    if (isLost) return message.socket.end('Lost')
     send(response, result instanceof Reply ? result : new Reply(200, result), origins)
   }
 

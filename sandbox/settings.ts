@@ -21,6 +21,7 @@ export function addressSettings({ app, site, vendor, games }: Origins): Record<s
     RIZU_BASE_URL: `${app}/geolocation`,
     ADDRESS_URL: `${app}/gateway/addresses`,
     GOOGLE_PLACES_URL: `${app}/gateway`,
+    MAP_TILES_URL: `${app}/gateway/map/tiles/{z}/{x}/{y}`,
     REMOTE_CONFIG_URL: `${app}/remote-config`,
     CRASH_REPORT_URL: `${app}/reports/crashes`,
     ANALYTICS_URL: `${app}/reports/analytics`,
@@ -32,6 +33,7 @@ export function addressSettings({ app, site, vendor, games }: Origins): Record<s
     WEB_APP_URL: site,
     CLAIM_PRIZES_URL: `${site}/ClaimPrizes`,
     ONLINE_CHAT_URL: `${site}/Chat`,
+    DOCUMENT_VIEWER_URL: `${site}/document-viewer`,
     INVITE_FRIEND_URL: `${site}/Register?referral=`,
     SOCIAL_SHARE_URL: `${site}/Fenro-Rewards`,
     GIVEAWAY_SOCIAL_SHARE_URL: `${site}/Giveaways`,
@@ -61,7 +63,7 @@ export function addressSettings({ app, site, vendor, games }: Origins): Record<s
     SAMPLE_SCRATCH_TICKET_KEY: picture('sample-scratch-ticket'),
     SAMPLE_DRAW_TICKET_KEY: picture('sample-draw-ticket'),
     SAMPLE_QUICK_CARD_TICKET_KEY: picture('sample-quick-card'),
-    SAMPLE_TICKET_CHECKER_HELP_KEY: picture('help-ticket-checker'),
-    SAMPLE_EARN_HELP_KEY: picture('help-earn'),
+    SAMPLE_TICKET_CHECKER_HELP_KEY: picture('sample-bar-code'),
+    SAMPLE_EARN_HELP_KEY: picture('sample-bar-code'),
   }
 }

@@ -9,12 +9,15 @@ import { startGallery } from './gallery.ts'
 
 const warmUps = 3
 const rounds = 25
-const news = 'first tab at '
+const firstTab = '[role=tab]'
+const firstSection = '[data-testid^="Home "][data-testid$=", section"]'
 
 await buildApp('web')
-const empty = await measureStart(await bundlePage('empty', 'scripts/EmptyApp.tsx'))
-const navigators = await measureStart(await bundlePage('navigators', 'scripts/EmptyNavigators.tsx'))
-const app = await measureStart(`${distFolder}/web`)
+const emptyApp = await bundlePage('empty', 'scripts/EmptyApp.tsx')
+const emptyNavigators = await bundlePage('navigators', 'scripts/EmptyNavigators.tsx')
+const [empty] = await measureStart(emptyApp, [firstTab])
+const [navigators] = await measureStart(emptyNavigators, [firstTab])
+const [app = 0, section = 0] = await measureStart(`${distFolder}/web`, [firstTab, firstSection])
 const longestFrame = await measureScrolling()
 await closeBrowser()
 
@@ -24,35 +27,47 @@ console.log(
 console.log(`from address to first tab    ${app} ms`)
 console.log(`  its navigators alone       ${navigators} ms`)
 console.log(`  an empty app               ${empty} ms`)
+console.log(`from there to first section  ${section - app} ms`)
 console.log(`longest frame, 1,000 cards   ${longestFrame} ms (smooth up to 50)`)
 process.exit()
 
-/** The middle of several starts in a browser that has seen the page before. */
-async function measureStart(appFolder: string) {
+/**
+ * How long after its address is opened a page has each of these elements: the middle of several
+ * starts in a browser that has seen the page before.
+ */
+async function measureStart(appFolder: string, elements: string[]) {
   const sandbox = await startSandbox({ appFolder })
+  sandbox.settings.SHOW_VIRTUAL_TOUR = 'false'
   const page = await openPage(sandbox.address)
-  await page.addInitScript(tellFirstTab, news)
-  const times: number[] = []
+  await page.addInitScript(tellFirst, elements)
+  const times = elements.map((): number[] => [])
   for (let round = -warmUps; round < rounds; round++) {
     await page.goto('about:blank')
     const start = performance.timeOrigin + performance.now()
-    const [message] = await Promise.all([
-      page.waitForEvent('console', (one) => one.text().startsWith(news)),
-      page.goto(sandbox.address),
-    ])
-    if (round >= 0) times.push(Math.round(Number(message.text().slice(news.length)) - start))
+    const news = elements.map((element) =>
+      page.waitForEvent('console', (message) => message.text().startsWith(element)),
+    )
+    await page.goto(sandbox.address)
+    for (const [index, message] of (await Promise.all(news)).entries()) {
+      const at = Number(message.text().slice(elements[index]!.length))
+      if (round >= 0) times[index]!.push(Math.round(at - start))
+    }
   }
   await page.context().close()
   await sandbox.stop()
-  return times.toSorted((a, b) => a - b)[Math.floor(rounds / 2)]
+  return times.map((ofOne) => ofOne.toSorted((a, b) => a - b)[Math.floor(rounds / 2)])
 }
 
-/** Runs in the page: looking for the tab from outside would keep the page busy for some 40 ms. */
-function tellFirstTab(news: string) {
+/** Runs in the page: looking from outside would keep the page busy for some 40 ms. */
+function tellFirst(elements: string[]) {
+  const missing = new Set(elements)
   const observer = new MutationObserver(() => {
-    if (!document.querySelector('[role=tab]')) return
-    observer.disconnect()
-    console.info(news + (performance.timeOrigin + performance.now()))
+    for (const element of missing) {
+      if (!document.querySelector(element)) continue
+      missing.delete(element)
+      console.info(element + (performance.timeOrigin + performance.now()))
+    }
+    if (!missing.size) observer.disconnect()
   })
   observer.observe(document, { childList: true, subtree: true })
 }

@@ -1,23 +1,46 @@
 import { spawn } from 'node:child_process'
 import { startSandbox } from '../sandbox/server.ts'
 
+const commands = {
+  web: ['start', '--web'],
+  android: ['run:android'],
+  ios: ['run:ios'],
+}
+const [platform = 'web', ...options] = process.argv.slice(2)
+
 const sandbox = await startSandbox()
 console.log(`The sandbox answers at ${sandbox.address}`)
+if (platform === 'android') forwardPorts(Object.values(sandbox.origins))
 
-const expo = spawn('node_modules/.bin/expo', ['start', '--web'], {
-  stdio: 'inherit',
-  env: {
-    ...process.env,
-    BUILD_SETTINGS: JSON.stringify(sandbox.settings),
-    // Without this, a machine that sets it gets no fast refresh.
-    CI: '0',
-    EXPO_OFFLINE: '1',
-    EXPO_NO_TELEMETRY: '1',
+const expo = spawn(
+  'node_modules/.bin/expo',
+  [...commands[platform as keyof typeof commands], ...options],
+  {
+    stdio: 'inherit',
+    env: {
+      ...process.env,
+      BUILD_SETTINGS: JSON.stringify(sandbox.settings),
+      // Without this, a machine that sets it gets no fast refresh.
+      CI: '0',
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+    },
   },
-})
+)
 process.on('SIGINT', () => expo.kill('SIGINT'))
 process.on('SIGTERM', () => expo.kill('SIGTERM'))
 expo.once('close', (code) => {
   process.exitCode = code ?? 0
   void sandbox.stop()
 })
+
+/** To an Android phone "localhost" is the phone itself: there the sandbox's ports lead here. */
+function forwardPorts(origins: string[]) {
+  const { ANDROID_HOME } = process.env
+  const adb = ANDROID_HOME ? `${ANDROID_HOME}/platform-tools/adb` : 'adb'
+  for (const { port } of origins.map((origin) => new URL(origin))) {
+    const forwarding = spawn(adb, ['reverse', `tcp:${port}`, `tcp:${port}`], { stdio: 'inherit' })
+    // Expo tells what is missing.
+    forwarding.once('error', () => {})
+  }
+}

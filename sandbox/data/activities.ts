@@ -8,6 +8,8 @@ type Plan = {
   id: number
   /** Under which the app looks it up; set in its build. */
   key?: string
+  /** How the platform itself calls it; by default its title in small letters. */
+  name?: string
   title: string
   description: string
   points: number
@@ -144,6 +146,7 @@ const plans: Plan[] = [
   {
     id: 1013,
     key: 'invite-friends',
+    name: 'invited friends',
     title: 'Invite Friends',
     description: 'You earn points, your friends earn points too.',
     points: 250,
@@ -154,7 +157,7 @@ const plans: Plan[] = [
     id: 1014,
     title: 'Spin the Wheel',
     description: 'One spin a day for points, as many as you like for fun.',
-    points: 100,
+    points: 50,
     extra: {
       action_type: 'interactive_game',
       game_number: '9001',
@@ -289,6 +292,22 @@ const plans: Plan[] = [
       is_play_for_fun_only: 'true',
     },
   },
+  {
+    id: 1030,
+    title: 'Pop Quiz',
+    description: 'One try, and every answer has to be right.',
+    points: 40,
+    channel: quiz,
+  },
+  {
+    id: 1031,
+    title: 'The Anniversary Film: Forty Years of Orvale, Its Players, Its Parks and Its Prizes',
+    description: 'The whole story, with everybody who was there.',
+    points: 125_000,
+    redirect_url: '{site}/videos/new-games',
+    campaigns: [{ multiplier: 2 }],
+    extra: { action_type: 'video' },
+  },
 ]
 
 export function createActivities(clock: Clock) {
@@ -298,7 +317,7 @@ export function createActivities(clock: Clock) {
     return {
       id,
       key,
-      name: title.toLowerCase(),
+      name: plan.name ?? title.toLowerCase(),
       title,
       description: plan.description,
       image: `activity-${id}.png`,

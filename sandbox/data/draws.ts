@@ -11,6 +11,8 @@ export type Draw = {
   drawNumber: number
   start?: string
   end?: string
+  /** A later end, which only the drawing's own record tells. */
+  extendedTo?: string
   draw?: string
   winnerAnnouncementDate?: string
   playerConfirmationRequired: boolean
@@ -114,6 +116,9 @@ export function createDraws(clock: Clock, promotions: Promotion[]) {
     makeDraw(101, 110, [-14, 31]),
     makeDraw(111, 111, [-8, 33]),
     makeDraw(121, 112, [-3, 11]),
+    ...[113, 114, 115, 116, 117, 118, 119, 120, 121].map((promotionId) =>
+      makeDraw(promotionId * 10 + 1, promotionId, [-4, 26]),
+    ),
     makeDraw(211, 201, [-5, 25]),
     makeDraw(221, 202, [-20, 15], { shortName: '#1' }),
     makeDraw(231, 203, [12, 40]),
@@ -122,20 +127,40 @@ export function createDraws(clock: Clock, promotions: Promotion[]) {
     makeDraw(252, 205, [-45, -8], sweepstakes('Weekend in Port Hollis', '502')),
     makeDraw(253, 205, [-30, -20], sweepstakes('Members Drawing')),
     makeDraw(254, 205, [-8, 25], sweepstakes('Garden Set', '503')),
+    makeDraw(255, 205, [-30, -1], {
+      ...sweepstakes('Concert Tickets', '504'),
+      extendedTo: clock.iso(4),
+      draw: clock.iso(6),
+    }),
+    makeDraw(256, 205, [-30, -2], {
+      ...sweepstakes('Lighthouse Dinner', '505'),
+      extendedTo: clock.iso(30),
+      draw: clock.iso(32),
+    }),
   ]
 }
 
-/** What the jackpots hold that grow with every ticket, by drawing. */
-const rollingJackpots: Record<number, number> = { 21: 48_250.75, 41: 100_000 }
+/** What the jackpots hold that grow with every ticket, and the most that they can, by drawing. */
+const rollingJackpots: Record<number, [value: number, ceiling: number]> = {
+  21: [48_250.75, 100_000],
+  41: [100_000, 100_000],
+  1131: [1_250_000, 2_000_000],
+}
 
-const rollingPrize = (value: number): Partial<DrawPrize> => ({
+const rollingPrize = (value: number, ceiling: number) => ({
   summary: `$${value.toLocaleString('en-US')} Rolling Jackpot`,
-  content: '<p>Grows with every ticket that is entered, up to $100,000.</p>',
+  content: `<p>Grows with every ticket that is entered, up to $${ceiling.toLocaleString('en-US')}.</p>`,
   value,
-  ceiling: 100_000,
+  ceiling,
   multipler: 0.25,
   constant: 20_000,
 })
+
+/** The tickets that are entered between two looks at a prize. */
+export function growPrize(prize: DrawPrize) {
+  const { value, ceiling } = prize
+  if (ceiling) Object.assign(prize, rollingPrize(Math.min(ceiling, value + ceiling / 20), ceiling))
+}
 
 type PrizePlan = [summary: string, totalWinners: number, value: number]
 
@@ -160,6 +185,6 @@ export const createPrizes = (draws: Draw[]): DrawPrize[] =>
       winType: 'RANDOM',
       type: 'CASH',
       value,
-      ...(jackpot && index === 0 && rollingPrize(jackpot)),
+      ...(jackpot && index === 0 && rollingPrize(...jackpot)),
     }))
   })

@@ -1,4 +1,5 @@
 import type { Clock } from '../clock.ts'
+import { olderDrawIds } from './olderDraws.ts'
 
 /** One entry of the player into a second-chance drawing. */
 export type DrawEntry = {
@@ -45,6 +46,9 @@ export function createEntries(clock: Clock) {
   }
   return {
     weekly: [
+      ...olderDrawIds.map((drawId, index) =>
+        makeEntry(200 + index, drawId, -250 + index * 7, { ...scratchTicket, prizeAmount: 5 }),
+      ),
       makeEntry(1, 11, -20, scratchTicket),
       makeEntry(2, 11, -18, { status: 'OPT_OUT', ...scratchTicket, ticketNumber: '019' }),
       makeEntry(3, 12, -4, { gameName: 'Zandor', entryCode: '4821973650128846370195527' }),
@@ -58,6 +62,7 @@ export function createEntries(clock: Clock) {
       makeEntry(7, 31, -5, { hasSuperBonus: true, prizeAmount: 50 }),
       makeEntry(8, 221, -3, { isCheckInEntry: true, entryCode: 'FREE', prizeAmount: 1 }),
       makeEntry(9, 81, -2, { ...scratchTicket, ticketNumber: '025' }),
+      makeEntry(10, 82, -2, { ...scratchTicket, ticketNumber: '026', prizeAmount: 1_250_000 }),
     ],
     occasional: [
       makeEntry(21, 31, -9, { ...scratchTicket, bookNumber: '114408', ticketNumber: '007' }),

@@ -43,6 +43,7 @@ const gameTypes = [
   { id: 1, name: 'Scratch-Offs' },
   { id: 2, name: 'Draw Games' },
   { id: 5, name: 'Fast Play' },
+  { id: 7, name: 'Quick Draw' },
 ]
 
 const tagTypes = [
@@ -71,14 +72,38 @@ type Plan = [
 
 const onSale: Sale = [-120]
 
-/** Enough for a second page, with every state of a sale. */
+const unknown: Partial<Game> = {
+  retailPrice: undefined,
+  overallOdds: undefined,
+  ticketPosImage: undefined,
+  ticketFullImage: undefined,
+  ticketFullImageMobile: undefined,
+}
+
+const moreScratchGames = `
+  Amber Waves, Beehive Bonus, Birch Street Bucks, Blue Heron Cash, Bonfire Night, Candle Glow,
+  Canoe Trip, Cherry Orchard, Clover Field, Copper Kettle, Covered Bridge, Diner Dollars,
+  Dragonfly, Farm Stand, Firefly Fortune, Front Porch, Garden Gate, Golden Acorn,
+  Hayride, Hidden Creek, Honey Pot, Iron Horse, Jam Session, Kite Day,
+  Lighthouse Loot, Market Day, Meadow Lark, Moonlit Mill, Old Town Tram, Paper Boats,
+  Pumpkin Patch, Quilted Cash, Red Barn, Sleigh Bells, Tall Pines, Windfall Apples
+`
+  .split(',')
+  .map((name) => name.trim())
+
+const longRules = `<p><b>How to play</b></p><ol>${Array.from(
+  { length: 20 },
+  (_, line) => `<li>Scratch the letters of word ${line + 1} and find them in the grid.</li>`,
+).join('')}</ol>`
+
+/** Three pages, with every state of a sale. */
 const scratchGames: Plan[] = [
   ['412', 'Emerald Acres', 5, 250_000, onSale, [11, 22]],
   ['413', 'Orchard Gold', 10, 1_000_000, onSale, [11, 22]],
   ['414', 'Cider Cash', 2, 20_000, onSale, [11, 22]],
   ['415', 'Barn Dance Bucks', 1, 5_000, onSale, [13, 22]],
   ['416', 'Crossword Classic', 3, 60_000, onSale, [12, 21]],
-  ['417', 'Crossword Deluxe', 10, 500_000, onSale, [12, 21]],
+  ['417', 'Crossword Deluxe', 10, 500_000, onSale, [12, 21], { howToPlay: longRules }],
   ['418', 'Forty Years of Orvale', 20, 2_000_000, [-12], [12, 22]],
   ['419', 'Lakeside Lucky', 5, 150_000, [-5], [11, 22]],
   ['420', 'Week for Life', 5, 260_000, onSale, [12], { topPrizeHumanReadable: '$1,000 a week' }],
@@ -96,6 +121,17 @@ const scratchGames: Plan[] = [
   ['428', 'Pocket Change', 1, 1_000, onSale, [12, 22]],
   ['429', 'River Run', 5, 120_000, onSale, [11, 22]],
   ['430', 'Word Harvest', 5, 90_000, onSale, [11, 21]],
+  ['431', 'The Great Orvale County Fair Anniversary Jackpot', 20, 2_500_000, onSale, [13, 22]],
+  // Announced, with nothing but a name and a prize.
+  ['432', 'Mystery Ticket', 1, 50_000, [-1], [], unknown],
+  ...moreScratchGames.map((name, index): Plan => [
+    String(433 + index),
+    name,
+    [1, 2, 3, 5, 10, 20][index % 6]!,
+    [5_000, 20_000, 45_000, 110_000, 275_000, 1_000_000][index % 6]!,
+    [-130 - 3 * index],
+    [index % 3 ? 12 : 11, index % 4 ? 22 : 21],
+  ]),
 ]
 
 const app = '{site}/play/'
@@ -107,12 +143,20 @@ const drawGames: Plan[] = [
   ['2', 'Kelvane', 2, 48_000_000, onSale, [], { ...progressive, contentUrl: `${app}KelvaneApp` }],
   ['3', 'Brantle', 1, 350_000, onSale, [], { ...progressive, contentUrl: `${app}BrantleApp` }],
   ['4', 'Keno', 1, 1_000_000, onSale, [], { contentUrl: `${app}keno` }],
+  ['5', 'Ostrel', 1, 7_000_000, onSale, [], { contentUrl: `${app}OstrelApp` }],
+  // Sold in stores alone.
+  ['6', 'Harvest Raffle', 10, 500_000, onSale, []],
+  ['7', 'Trevin', 1, 500, onSale, [], { contentUrl: `${app}TrevinApp` }],
+  ['8', 'Quarvin', 1, 5_000, onSale, [], { contentUrl: `${app}QuarvinApp` }],
+  ['9', 'Quillet', 1, 2_500, onSale, [], { contentUrl: `${app}QuilletApp` }],
 ]
 
 const fastPlayGames: Plan[] = [
   ['701', 'Quick Harvest', 5, 125_000, onSale, [], progressive],
   ['702', 'Lucky Lanes', 2, 10_000, onSale, []],
 ]
+
+const quickDrawGames: Plan[] = [['801', 'Lightning Draw', 1, 100_000, onSale, []]]
 
 export type DrawResult = {
   gameId: number
@@ -173,8 +217,8 @@ export function createGames(clock: Clock) {
         topPrize,
         topPrizeType: 'STATIC',
         overallOdds: 3.5 + (index % 5) / 4,
-        ticketPosImage: picture('square'),
-        ticketFullImage: picture(),
+        ticketPosImage: picture(gameTypeId === 2 ? 'landscape' : 'square'),
+        ticketFullImage: picture(gameTypeId === 2 ? 'wide' : undefined),
         ticketFullImageMobile: picture('phone'),
         ticketScratchedImage: picture('scratched'),
         logo: picture('logo'),
@@ -201,7 +245,17 @@ export function createGames(clock: Clock) {
       ...create(drawGames, 2, 1),
       ...create(scratchGames, 1, 101),
       ...create(fastPlayGames, 5, 201),
+      ...create(quickDrawGames, 7, 301),
     ],
+
+    /** Game numbers that come before the other related games of a game. */
+    relatedGames: { '412': ['413', '1', '801', '422'] } as Record<string, string[]>,
+
+    /** Prizes that aren't plain amounts, by game number. */
+    prizeTexts: { '416': ['$60,000', '$1,000 a week', '250', '$2.50', 'Free Ticket'] } as Record<
+      string,
+      string[]
+    >,
 
     /** Second-chance drawings that take a game's tickets, by game number. */
     drawIds: {
@@ -210,7 +264,9 @@ export function createGames(clock: Clock) {
       '413': [12, 31, 32],
       '414': [31, 32],
       '416': [21],
+      '422': [12],
       '701': [12],
+      '801': [12],
     } as Record<string, number[]>,
 
     results: [

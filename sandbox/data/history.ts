@@ -16,7 +16,7 @@ export type PastActivity = {
   /** None for the points of a reward. */
   type_id: number
   /** Unix seconds. */
-  date_awarded: number
+  date_awarded: number | null
   extra_data: Extra
   base_extra_data: Extra
 }
@@ -33,7 +33,8 @@ export type TicketEntry = {
     entryCode?: string
     transactionId?: string
   }
-  game: { name: string; gameTypeId: number; ticketPosImage: string; retailPrice: number }
+  /** Tickets of games that are long over have none. */
+  game?: { name: string; gameTypeId: number; ticketPosImage: string; retailPrice: number }
   prizes: { prizeType: string; amount: number; status: string; externalId: string }[]
 }
 
@@ -41,7 +42,11 @@ export type TicketEntry = {
 export type PlayableToken = {
   /** Only today's tickets can be played. */
   playable: boolean
-  token: { key: string } & ReturnType<typeof revealGame>
+  token: { key: string } & Omit<ReturnType<typeof revealGame>, 'face' | 'gameConfig'> & {
+      face?: string
+      /** A text, or the record itself. */
+      gameConfig: string | object
+    }
   ticketEntry: {
     enteredTime: string
     gameName: string
@@ -72,8 +77,15 @@ type ActivityPlan = [
 
 const ticket = { game_number: '412', book_number: '007312', validation_code: '664' }
 
-/** One for every form of a card, and enough for a second page. */
+/** One for every form of a card, on both sides of a midnight, and enough for several pages. */
 const planWeekly = (clock: Clock): ActivityPlan[] => [
+  ...[5, -5].map((minutes, index): ActivityPlan => [
+    0,
+    'Scan Your Tickets',
+    10,
+    { date_awarded: clock.unix(clock.daysToMidnight(minutes)) },
+    { ...ticket, ticket_number: `01${6 - index}` },
+  ]),
   [1, 'Scan Your Tickets', 15, { base_num_points: '10' }, { ...ticket, ticket_number: '018' }],
   [1, 'Scan Your Tickets', 10, {}, { gameName: 'Zandor', entry_code: '4821973650128846370195527' }],
   [
@@ -100,7 +112,14 @@ const planWeekly = (clock: Clock): ActivityPlan[] => [
     { gameName: 'Spin the Wheel' },
     { action_type: 'interactive_game' },
   ],
-  [5, 'Digital Instants', 12, {}, { transactionId: 'ON-88231047' }, { action_type: 'einstant' }],
+  [
+    5,
+    'Digital Instants',
+    12,
+    {},
+    { gameName: 'Comet Cash', transactionId: 'ON-88231047' },
+    { action_type: 'einstant' },
+  ],
   [
     6,
     'Collect the Orchard',
@@ -118,7 +137,32 @@ const planWeekly = (clock: Clock): ActivityPlan[] => [
   [8, 'Points Refund', 200, { type_id: 0 }],
   [9, 'video_17', 25, {}, {}, { display_name: 'Meet the New Games' }],
   [33, 'profile_2', 100, {}, { display_name: 'Profile Completion' }],
+  [34, 'Points Correction', -40],
+  [34, 'Anniversary of the Club', 1_250_000, { base_num_points: '1000000' }],
+  [35, 'Read the Rules', 0, {}, {}, { theme: 'secondary' }],
+  [
+    36,
+    'Collect the Harvest',
+    5,
+    {},
+    { ...ticket, ticket_number: '011' },
+    {
+      is_collect_them_all: 'true',
+      super_bonus_key: 'harvest',
+      superbonus_start_date: clock.iso(-60),
+      superbonus_end_date: clock.iso(-30),
+      theme: '{"icon":"secondary"}',
+    },
+  ],
+  ...Array.from({ length: 18 }, (_, index): ActivityPlan => [
+    37 + Math.floor(index / 3) * 2,
+    'Scan Your Tickets',
+    10,
+    {},
+    { ...ticket, book_number: '006120', ticket_number: `0${index + 10}` },
+  ]),
   [70, 'Welcome to the Club', 250],
+  [71, 'Points From Before', 75, { date_awarded: null }],
 ]
 
 const planOccasional: ActivityPlan[] = [
@@ -145,9 +189,27 @@ type Play = {
   mode: string
   purchaseAmount: number
   transactionID: number
-  transactionDate: string
-  gameImageUrl: string
+  transactionDate?: string
+  gameImageUrl?: string
 }
+
+const playedGames =
+  `Tide Table, Harbor Gems, Paper Kites, Copper Canyon, Sunday Market, Velvet Jacks,
+Marble Run, Northern Bells, Sugar Rapids, Night Ferry, Twin Comets, Apple Rush, Ruby Trails,
+Orchard Spin, Pearl Divers, Lucky Lighthouse, Frost and Fortune, Clockwork Cash, Old Mill Gold,
+The Extraordinarily Long Journey of Captain Merrow`.split(/,\s/)
+const undated = new Set(['Clockwork Cash', 'Old Mill Gold'])
+
+/** The settings of its game come as a record. */
+const withRecord = (one: PlayableToken): PlayableToken => ({
+  ...one,
+  token: { ...one.token, gameConfig: JSON.parse(one.token.gameConfig as string) as object },
+})
+
+const withoutFace = (one: PlayableToken): PlayableToken => ({
+  ...one,
+  token: { ...one.token, face: undefined },
+})
 
 export const noHistory = (): History => ({
   activities: [],
@@ -164,6 +226,10 @@ export const noHistory = (): History => ({
  * what a player does from now on joins at the front.
  */
 export function createHistories(clock: Clock) {
+  /** Of three rows in turn, two are from just after a midnight, and one is from just before it. */
+  const nearMidnight = (daysAgo: number, index: number) =>
+    -clock.daysToMidnight([10, 5, -5][index % 3]!, daysAgo)
+
   const pastActivities = (plans: ActivityPlan[], firstId: number) =>
     plans.map(
       ([daysAgo, title, points, more, extra = {}, baseExtra = {}], index): PastActivity => ({
@@ -294,9 +360,29 @@ export function createHistories(clock: Clock) {
         extra_data: { display_name: 'Movie Night' },
       }),
       redemption(40, ['405', 'Orvale Trail Map', 4], 50, { digital_download: 'reward-405.pdf' }),
+      redemption(41, ['390', 'Coupon of the Old Store', 1], 300, {
+        codes: [{ code: 'COUPON|K390|901000390|ORV-0390' }],
+      }),
+      redemption(42, ['391', 'Picnic Blanket', 5], 500, { date_created: clock.iso(-42) }),
+      redemption(43, ['392', 'Spring Drawing', 2], 0, { quantity: 0 }),
+      redemption(
+        44,
+        ['393', 'A Whole Weekend for Four With Breakfast at the Grand Hotel of Port Hollis', 5],
+        1_250_000,
+        { codes: [{ code: 'PORTHOLLIS-GRAND-HOTEL-WEEKEND-2026-0001' }] },
+      ),
+      ...Array.from({ length: 16 }, (_, index) =>
+        redemption(
+          nearMidnight(50 + Math.floor(index / 3) * 9, index),
+          ['394', 'Lighthouse Mug', 5],
+          120 + index,
+        ),
+      ),
     ],
 
     ticketEntries: [
+      entry(914, -clock.daysToMidnight(5), emeraldAcres, scratch('016'), 10),
+      entry(913, -clock.daysToMidnight(-5), emeraldAcres, scratch('015'), 10),
       entry(912, 1, emeraldAcres, scratch('018'), 15, ['12']),
       entry(
         911,
@@ -314,29 +400,62 @@ export function createHistories(clock: Clock) {
         { gameNumber: '701', entryCode: '482197365012884637019552740613' },
         25,
       ),
-      ...Array.from({ length: 9 }, (_, index) =>
-        entry(908 - index, 6 + index * 5, emeraldAcres, scratch(`0${31 + index}`), 10, [
-          '11',
-          '31',
-        ]),
+      entry(
+        908,
+        5,
+        ['Quick Harvest (FP)', 5, 5],
+        { gameNumber: '702', entryCode: '7703128846370195527482197' },
+        5,
+      ),
+      { ...entry(907, 5, emeraldAcres, scratch('030'), 5), game: undefined },
+      ...Array.from({ length: 18 }, (_, index) =>
+        entry(
+          906 - index,
+          6 + Math.floor(index / 2) * 5,
+          emeraldAcres,
+          scratch(`0${31 + index}`),
+          10,
+          ['11', '31'],
+        ),
       ),
     ],
 
     tokens: [
       token('reveal-1', 0, { bookNumber: '007312', ticketNumber: '041', validationCode: '664' }),
-      token('reveal-3', 0, { bookNumber: '007312', ticketNumber: '042' }, 'SGI'),
+      token(
+        'reveal-3',
+        0,
+        { bookNumber: '007312', ticketNumber: '042', validationCode: '664' },
+        'SGI',
+      ),
+      withRecord(token('reveal-4', 0, { entryCode: '1288463701955274821977703' })),
+      withoutFace(token('reveal-5', 0, { entryCode: '4637019552748219777031288' })),
+      ...[5, -5].map((minutes) =>
+        token(`midnight${minutes}`, -clock.daysToMidnight(minutes), { entryCode: 'MIDNIGHT' }),
+      ),
       token('reveal-2', 2, { entryCode: '7703128846370195527482197' }),
+      ...Array.from({ length: 18 }, (_, index) =>
+        token(`old-${index}`, 3 + Math.floor(index / 3), { entryCode: `41200731${index + 10}` }),
+      ),
     ],
 
     plays: [
       { gameID: 5001, gameName: 'Comet Cash', daysAgo: 1, mode: 'REAL', purchaseAmount: 2 },
-      { gameID: 5001, gameName: 'Comet Cash', daysAgo: 1, mode: 'FREE', purchaseAmount: 0 },
+      { gameID: 5001, gameName: 'Comet Cash', daysAgo: 1.1, mode: 'FREE', purchaseAmount: 0 },
       { gameID: 5002, gameName: 'Lantern Lane', daysAgo: 4, mode: 'REAL', purchaseAmount: 5 },
+      ...playedGames.map((gameName, index) => ({
+        gameID: 5100 + index,
+        gameName,
+        daysAgo: nearMidnight(5 + Math.floor(index / 3) * 3, index),
+        mode: 'REAL',
+        purchaseAmount: 1,
+      })),
     ].map(({ daysAgo, ...play }, index) => ({
       ...play,
       transactionID: 700_200 - index,
-      transactionDate: clock.iso(-daysAgo, -index),
-      gameImageUrl: pictureOf('einstant', play.gameName),
+      transactionDate: undated.has(play.gameName) ? undefined : clock.iso(-daysAgo),
+      gameImageUrl:
+        play.gameName === 'Tide Table' ? undefined : pictureOf('einstant', play.gameName),
     })),
 
     transactions: [
@@ -346,8 +465,8 @@ export function createHistories(clock: Clock) {
     ],
 
     legacy: {
-      activities: Array.from({ length: 12 }, (_, index) => ({
-        createTime: clock.iso(-900 - index * 20),
+      activities: Array.from({ length: 25 }, (_, index) => ({
+        createTime: clock.iso(-nearMidnight(900 + Math.floor(index / 3) * 20, index)),
         type: 'Ticket Entry',
         description: `Emerald Acres 412-007${index + 10}`,
         value: 10,
@@ -368,6 +487,13 @@ export function createHistories(clock: Clock) {
           entryCode: '55274-82197-36501',
           awards: [{ value: 5, description: 'Points' }],
         },
+        { dateTime: clock.iso(-921), game: 'Zandor', entryCode: '36501-55274-82197' },
+        ...Array.from({ length: 22 }, (_, index) => ({
+          dateTime: clock.iso(-nearMidnight(930 + Math.floor(index / 3) * 7, index)),
+          game: 'Emerald Acres',
+          entryCode: `412-00709-0${index + 10}`,
+          awards: [{ value: 10, description: 'Points' }],
+        })),
       ],
     },
   }

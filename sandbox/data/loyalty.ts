@@ -31,7 +31,7 @@ const questions: Record<number, Question[]> = {
   1009: [
     {
       value: 'Where do you buy most of your tickets?',
-      options: ['Grocery', 'Gas station', 'Online'],
+      options: ['Grocery', 'Gas station', 'Bait &amp; tackle', 'Bar or restaurant', 'Online'],
     },
     {
       value: 'What do you play?',
@@ -86,27 +86,54 @@ export function createLoyalty(clock: Clock) {
 
     surveys,
 
-    quiz: {
-      ...heading(activityOf(1011)),
-      minimum_score: 2,
-      extra_data: { is_quiz_retriable: 'true' },
-      questions: [
-        {
-          id: 110_111,
-          value: 'From how old can you play in Orvale?',
-          question_type: 'select_one',
-          answer_options: options(['16', '18', '21']),
-          correct_answer: [2],
-        },
-        {
-          id: 110_112,
-          value: 'Which of these are draw games?',
-          question_type: 'select_multiple',
-          answer_options: options(['Zandor', 'Emerald Acres', 'Kelvane'], 'game'),
-          correct_answer: [1, 3],
-        },
-      ],
-    },
+    quizzes: [
+      {
+        ...heading(activityOf(1011)),
+        minimum_score: 2,
+        extra_data: { is_quiz_retriable: 'true' },
+        questions: [
+          {
+            id: 110_111,
+            value: 'From how old can you play in Orvale?',
+            question_type: 'select_one',
+            answer_options: options(['16', '18', '21']),
+            correct_answer: [2],
+          },
+          {
+            id: 110_112,
+            value: 'Which of these are draw games?',
+            question_type: 'select_multiple',
+            answer_options: options(['Zandor', 'Emerald Acres', 'Kelvane'], 'game'),
+            correct_answer: [1, 3],
+          },
+        ],
+      },
+      {
+        ...heading(activityOf(1030)),
+        minimum_score: 2,
+        extra_data: {},
+        questions: [
+          {
+            id: 110_301,
+            value: 'Which day is the Zandor drawing?',
+            question_type: 'select_one',
+            answer_options: options(['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday']),
+            correct_answer: [3],
+          },
+          {
+            id: 110_302,
+            value: 'What do unclaimed prizes pay for?',
+            question_type: 'select_multiple',
+            answer_options: options([
+              'Schools &amp; libraries',
+              'Parks &amp; lakes',
+              'The next drawing, in which every prize that nobody came for is drawn once more among all who have entered a ticket',
+            ]),
+            correct_answer: [1, 2],
+          },
+        ],
+      },
+    ],
 
     poll: {
       ...heading(activityOf(1012)),

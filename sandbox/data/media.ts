@@ -24,6 +24,17 @@ const stores: Store[] = [
   ['Maple & Main Deli', '1 Main Street', 'Eastmere', -0.003, -0.018],
   ['Lakeview Fuel', '77 Lake Road', 'Lake Merrow', 0.024, -0.012],
   ['The Paper Shop', '39 Chapel Hill', 'Lake Merrow', 0.031, 0.004],
+  ['Eastmere News & Tobacco', '3 Station Square', 'Eastmere', -0.0012, 0.0015],
+  ['Bridge Street Market', '61 Bridge Street', 'Eastmere', 0.0085, 0.003],
+  ['Fairview Pharmacy', '118 Fairview Avenue', 'Eastmere', -0.0065, -0.0032],
+  [
+    'The Old Orvale County General Store',
+    '2500 North Orvale County Road',
+    'Eastmere',
+    0.013,
+    -0.0015,
+  ],
+  ['Gas & Go', '9 Ferry Road', 'Eastmere', -0.0125, 0.0055],
   ['Orchard Grocers', '5 Orchard Row', 'Port Hollis', -0.42, 0.35],
 ]
 
@@ -64,6 +75,22 @@ export function createMedia(clock: Clock) {
         buttonTarget: 'EXTERNAL',
       }),
       advertise(5, 'Forty Years of Orvale', {}),
+      advertise(8, 'All Giveaways', {
+        imageUrl: undefined,
+        buttonText: 'Take part',
+        buttonUrl: JSON.stringify({
+          route: 'Drawer',
+          params: {
+            screen: 'SecondChanceDrawings',
+            params: { screen: 'PromotionsScreen', params: { promotionType: 'giveaway' } },
+          },
+        }),
+      }),
+      advertise(
+        9,
+        'The Orvale Lottery Thanks Its Players, Retailers and Neighbors for Another Record Year of Support for Our Parks, Schools and Libraries',
+        { buttonText: 'Read more', buttonUrl: '{site}/News', buttonTarget: 'INTERNAL' },
+      ),
       advertise(6, 'On the Web Only', { tag: 'WEB_FEATURED' }),
       advertise(7, 'Coming This Winter', { published: false }),
     ],

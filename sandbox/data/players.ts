@@ -5,6 +5,7 @@ import {
   createAddress,
   createPreferences,
   createProfile,
+  off,
   type Preference,
   type Profile,
 } from './profile.ts'
@@ -70,17 +71,16 @@ export function createPlayers(clock: Clock): Player[] {
     lastName: 'Okafor',
     gender: 'MALE',
     birthDate: '1997-11-02T00:00:00.000Z',
+    idologyValid: true,
     completeActivityPoints: undefined,
-    addresses: [createAddress(82, '3 Orchard Row', 'Wexmoor', '20466')],
+    addresses: [
+      { ...createAddress(83, '200 Quay Road', 'Port Ellin', '20415'), addressTypeId: 2 },
+      createAddress(82, '3 Orchard Row', 'Wexmoor', '20466'),
+    ],
     phones: [{ id: 92, phone: '5557654321', phoneTypeId: 1 }],
     additionalInfo: { 'crowd-twist': { referral_code: 'BEN7730' } },
   })
-  const chloe = createProfile({
-    id: 4713,
-    firstName: 'Chloe',
-    lastName: 'Marsh',
-    birthDate: '2001-03-27T00:00:00.000Z',
-  })
+  const chloe = createProfile({ id: 4713, firstName: 'Chloe', lastName: 'Marsh' })
 
   return [
     {
@@ -94,6 +94,18 @@ export function createPlayers(clock: Clock): Player[] {
     },
     {
       ...newPlayer('restricted', ben),
+      // The last one has no name yet.
+      preferences: [
+        ...createPreferences(),
+        {
+          key: 'SURVEYS',
+          tag: 'surveys',
+          channel: 'MOBILE',
+          value: off,
+          options: [],
+          subCategories: [],
+        },
+      ],
       ...histories.occasional,
       points: { redeemable: 380, total: 1180 },
       drawEntries: entries.occasional,

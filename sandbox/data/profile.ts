@@ -4,7 +4,7 @@ export type Profile = {
   firstName: string
   lastName: string
   gender?: 'MALE' | 'FEMALE' | 'NEUTRAL'
-  birthDate: string
+  birthDate?: string
   lotteryId: number
   sourceKey: number
   idologyValid: boolean
@@ -35,7 +35,7 @@ export type Preference = {
   key: string
   tag: string
   channel: 'MOBILE' | 'OMNI' | 'EMAIL'
-  displayName: string
+  displayName?: string
   value: Option
   options: Option[]
   messageCategoryId?: number
@@ -44,7 +44,7 @@ export type Preference = {
 
 /** What the sign-up asks for; the rest of a profile comes later. */
 export const createProfile = (
-  person: Pick<Profile, 'id' | 'firstName' | 'lastName' | 'birthDate'> & Partial<Profile>,
+  person: Pick<Profile, 'id' | 'firstName' | 'lastName'> & Partial<Profile>,
 ): Profile => ({
   lotteryId: 49,
   sourceKey: 0,
@@ -71,8 +71,8 @@ export const createAddress = (id: number, address1 = '', city = '', zipCode = ''
   zipCode,
 })
 
-const on: Option = { id: 1, displayName: 'on', extName: 1 }
-const off: Option = { id: 2, displayName: 'off', extName: 0 }
+export const on: Option = { id: 1, displayName: 'on', extName: 1 }
+export const off: Option = { id: 2, displayName: 'off', extName: 0 }
 
 export function createPreferences(): Preference[] {
   const category = (
@@ -118,6 +118,7 @@ export function createPreferences(): Preference[] {
     category('JACKPOTS', 'OMNI', 'Jackpots', {
       subCategories: [jackpotOf('Zandor', 21), jackpotOf('Kelvane', 22)],
     }),
+    jackpotOf('Progressives', 23),
     category('PROMOTIONS_EMAIL', 'EMAIL', 'Promotions', { value: off }),
     category('NEWSLETTER', 'EMAIL', 'Newsletter'),
   ]

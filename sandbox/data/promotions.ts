@@ -1,6 +1,7 @@
 import type { Clock } from '../clock.ts'
 import { pictureOf, slugOf } from '../pictureOf.ts'
 import { createDraws, createPrizes } from './draws.ts'
+import { createOlderDraws } from './olderDraws.ts'
 
 export type PromotionType = 'SECOND_CHANCE' | 'PROGRESSIVE' | 'GIVEAWAY' | 'SWEEPSTAKES' | 'OTHER'
 
@@ -29,11 +30,17 @@ type PromotionPlan = Pick<Promotion, 'name' | 'description'> &
     entries?: [opens: number, closes: number]
   }
 
-/** Second-chance promotions, every state once, and enough of them for a second page. */
+const longInformation = `<p><b>Twenty ways to use your prize</b></p><ol>${Array.from(
+  { length: 20 },
+  (_, line) => `<li>Idea ${line + 1}: share it with those who grow our food.</li>`,
+).join('')}</ol>`
+
+/** Second-chance promotions, every state once, and one more than fill two pages. */
 const secondChance: PromotionPlan[] = [
   {
     name: 'Harvest of Cash',
     description: 'Enter your non-winning scratch tickets for a share of $250,000.',
+    mobileAdditionalInformation: longInformation,
     entries: [-40, 50],
   },
   {
@@ -81,6 +88,29 @@ const secondChance: PromotionPlan[] = [
   { name: 'Backyard Upgrade', description: 'A new grill, or the cash.', entries: [-14, 31] },
   { name: 'Ticket to the Game', description: 'Season seats in Port Hollis.', entries: [-8, 33] },
   { name: 'Double Up Days', description: 'Each ticket counts twice.', entries: [-3, 11] },
+  {
+    name: 'Night Sky Jackpot',
+    description: 'A jackpot of more than a million.',
+    promotionType: 'PROGRESSIVE',
+    entries: [-20, 40],
+  },
+  {
+    name: 'Steady Prize Pool',
+    description: 'Three prizes that stay as they are.',
+    promotionType: 'PROGRESSIVE',
+    entries: [-20, 40],
+  },
+  {
+    name: 'The Grand Orvale Autumn Festival of Second Chances for Every Player in the State',
+    description: 'Has the longest name of all, and a description that no card has the room for.',
+    entries: [-4, 26],
+  },
+  { name: 'Kitchen Makeover', description: 'Cook like a winner.', entries: [-10, 20] },
+  { name: 'Weekend on the Water', description: 'Two days and a boat.', entries: [-10, 20] },
+  { name: 'Books for a Year', description: 'A new one every week.', entries: [-10, 20] },
+  { name: 'Front Row Tickets', description: 'See your favourite band.', entries: [-10, 20] },
+  { name: 'Garden of Prizes', description: 'Seeds, tools and cash.', entries: [-10, 20] },
+  { name: 'Last Leaf Drawing', description: 'The last one of the year.', entries: [-10, 20] },
 ]
 
 const others: PromotionPlan[] = [
@@ -114,6 +144,12 @@ const others: PromotionPlan[] = [
     promotionType: 'SWEEPSTAKES',
     entries: [-100, 30],
   },
+  {
+    name: 'Surprise Giveaway',
+    description: 'Nobody knows yet when the winners are drawn.',
+    promotionType: 'GIVEAWAY',
+    entries: [-2, 28],
+  },
 ]
 
 export function createPromotions(clock: Clock) {
@@ -143,7 +179,7 @@ export function createPromotions(clock: Clock) {
     ...others.map((plan, index) => makePromotion(201 + index, plan)),
   ]
 
-  const draws = createDraws(clock, promotions)
+  const draws = [...createOlderDraws(clock), ...createDraws(clock, promotions)]
 
   return {
     promotions,

@@ -8,10 +8,14 @@ type Plan = {
   description: string
   points: number
   stock?: number
+  /** The platform tells no number of units. */
+  isUncounted?: boolean
   /** What a redemption hands out besides the reward itself. */
   gives?: 'coupon' | 'code' | 'download'
   featured?: number
   winners?: number
+  /** Its drawing's date was typed in by hand: "12-31-2026 20:00". */
+  hasTypedDate?: boolean
   maxPerUser?: number
   maxAtOnce?: number
   /** Days from today on which it ends; without a value it stays. */
@@ -115,7 +119,7 @@ const plans: Plan[] = [
     title: 'Points to Tokens',
     description: 'Change your points into tokens.',
     points: 100,
-    extra: { is_brisden_info: 'true' },
+    extra: { is_brisden_info: 'true', preview_text: 'One token for 100 points' },
   },
   {
     id: '409',
@@ -133,6 +137,32 @@ const plans: Plan[] = [
     points: 2000,
     stock: 12,
     from: 5000,
+  },
+  {
+    id: '411',
+    category: 3,
+    title: 'Birthday Coffee',
+    description: 'It is on us.',
+    points: 0,
+    gives: 'code',
+    maxPerUser: 1,
+  },
+  {
+    id: '412',
+    category: 7,
+    title: 'Harbor Cruise',
+    description: 'Boats leave all summer.',
+    points: 300,
+    isUncounted: true,
+  },
+  {
+    id: '413',
+    category: 4,
+    title: 'Winter Wallpapers',
+    description: 'Twelve views of Orvale in the snow.',
+    points: 30,
+    gives: 'download',
+    ends: 9,
   },
   {
     id: '501',
@@ -163,6 +193,50 @@ const plans: Plan[] = [
     ends: 25,
     extra: { home_featured: '1', custom_order_override: '2' },
   },
+  {
+    id: '504',
+    category: 2,
+    title: 'Concert Tickets',
+    description: 'Two seats in the first row.',
+    points: 40,
+    stock: 500,
+    winners: 2,
+    ends: 4,
+  },
+  {
+    id: '505',
+    category: 2,
+    title: 'Lighthouse Dinner',
+    description: 'For two, at sunset.',
+    points: 1500,
+    stock: 500,
+    winners: 1,
+    ends: 30,
+  },
+  {
+    id: '506',
+    category: 2,
+    title: 'Hot-Air Balloon Ride over the Lakes and Forests of Northern Orvale for Four',
+    description:
+      'Meet your pilot an hour before sunrise, help to fill the balloon and float over Lake Merrow ' +
+      'while the fog lifts. The wind decides whether you see the Silver Hills, the old lighthouse or ' +
+      'the bridges of Port Hollis, and your pilot has a story for each of them. Breakfast is served ' +
+      'after the landing, and a bus takes you home by noon. Children need to be 1.20 m tall.',
+    points: 250,
+    stock: 1_250_000,
+    winners: 1,
+    ends: 40,
+    hasTypedDate: true,
+  },
+  {
+    id: '507',
+    category: 7,
+    title: 'Round-the-World Cruise for Two with Balcony, All Meals and All Excursions Ashore',
+    description:
+      'For those who have been with us from the very first ticket, and never missed a week.',
+    points: 1_250_000,
+    stock: 1,
+  },
 ]
 
 export type Reward = ReturnType<typeof createRewards>['rewards'][number]
@@ -183,11 +257,16 @@ export type Redemption = {
   extra_data: Record<string, string>
 }
 
+const typeDate = (iso: string) => iso.replace(/^(\d+)-(\d+)-(\d+)T(\d+:\d+).*/, '$2-$3-$1 $4')
+
 export function createRewards(clock: Clock) {
   const rewards = plans.map(({ id, category, title, points, extra = {}, ...plan }, index) => {
     const stock = plan.stock ?? 50
     const extra_data = { ...extra }
-    if (plan.winners) extra_data.draw_date = clock.iso((plan.ends ?? 0) + 2)
+    if (plan.winners) {
+      const date = clock.iso((plan.ends ?? 0) + 2)
+      extra_data.draw_date = plan.hasTypedDate ? typeDate(date) : date
+    }
     return {
       id,
       category_id: category,
@@ -199,7 +278,7 @@ export function createRewards(clock: Clock) {
       date_end: clock.unix(plan.ends ?? 365),
       no_end_date: plan.ends === undefined ? 1 : 0,
       featured_order_num: plan.featured ?? null,
-      current_quantity: stock,
+      current_quantity: plan.isUncounted ? undefined : stock,
       // Cards of coupons and partners are marked as sold out at 0, and only then.
       remaining_coupons: plan.gives === 'coupon' || !stock ? stock : null,
       total_coupons: plan.gives === 'coupon' ? 100 : 0,

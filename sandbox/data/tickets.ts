@@ -97,7 +97,45 @@ const outcomes: Record<string, Prize[]> = {
     entries(31, 10, { reveal: orchardSummary }),
     entries(32, 3, { reveal: orchardSummary }),
   ],
+
+  '015': [entries(31, 5, { status: 'PENDING' })],
+  '016': [],
 }
+
+type Verdict = { status: string; title: string; body: string[]; hideTicketEntry: boolean }
+
+const won = (amount: string, body = 'Claim it at any store.'): Verdict => ({
+  status: 'ACCEPTED',
+  title: 'Congratulations!',
+  body: [`You have won: ${amount}`, body],
+  hideTicketEntry: true,
+})
+const lost: Verdict = {
+  status: 'REJECTED',
+  title: 'Not a Winner',
+  body: ['This ticket did not win.', 'Enter it for a second chance.'],
+  hideTicketEntry: false,
+}
+
+/** What a check says, by the last digit of the barcode. A ticket without a verdict can't be checked. */
+const verdicts: (Verdict | undefined)[] = [
+  won('Free Ticket'),
+  won('$5'),
+  won('$100'),
+  won('$10,000', 'Claim it at a lottery office.'),
+  { ...won('$20'), title: 'WINNER', hideTicketEntry: false },
+  { ...lost, title: 'NO PRIZE DUE OR TICKET EXPIRED' },
+  {
+    ...lost,
+    title: 'Please take this ticket to a retailer or to a lottery office for processing',
+    body: [
+      'The prize of this ticket is paid in annual installments, for which the Orvale Lottery needs the signed ticket, an identification with a photograph and a completed claim form.',
+      'Keep the ticket in a safe place until then: whoever holds it can claim its prize, and neither the lottery nor its retailers can replace a ticket that was lost, stolen or damaged.',
+    ],
+  },
+  { ...lost, status: 'ON_HOLD' },
+  lost,
+]
 
 export type Refusal = {
   status: number
@@ -130,6 +168,7 @@ export function createTickets(clock: Clock) {
       '908': { ...refusal('validation'), status: 400, title: 'Bad Request' },
     } as Record<string, Refusal>,
     refusal,
+    verdicts,
 
     lastPrizeId: 7000,
   }

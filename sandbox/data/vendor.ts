@@ -9,14 +9,16 @@ type Plan = {
   stakes: number[]
   style: string
   theme: string
-  isNew?: boolean
+  /** Null where the lottery doesn't say. */
+  isNew?: boolean | null
   isHot?: boolean
   isPopular?: boolean
   isHidden?: boolean
   /** The series of jackpots that it feeds. */
   series?: number
   freeGames?: number
-  hasDemo?: boolean
+  /** Letters: "M" for money, "D" for demo. */
+  playModes?: string
 }
 
 const plans: Plan[] = [
@@ -76,7 +78,7 @@ const plans: Plan[] = [
     stakes: [3],
     style: 'Crossword',
     theme: 'Nature',
-    hasDemo: false,
+    playModes: 'M',
   },
   {
     gameId: 5007,
@@ -86,6 +88,36 @@ const plans: Plan[] = [
     style: 'Match 3',
     theme: 'Space',
     isHidden: true,
+  },
+  // Its series has no jackpot yet.
+  {
+    gameId: 5008,
+    name: 'Frontier Fortune',
+    topPrize: 0,
+    stakes: [1, 2],
+    style: 'Reveal',
+    theme: 'Nature',
+    isPopular: true,
+    series: 303,
+  },
+  // Down for maintenance.
+  {
+    gameId: 5009,
+    name: 'Piano Keys',
+    topPrize: 30_000,
+    stakes: [1, 3],
+    style: 'Match 3',
+    theme: 'Holidays',
+    playModes: '',
+  },
+  {
+    gameId: 5010,
+    name: 'Quiet Harbor',
+    topPrize: 40_000,
+    stakes: [],
+    style: 'Reveal',
+    theme: 'Nature',
+    isNew: null,
   },
 ]
 
@@ -104,7 +136,7 @@ export function createVendor(clock: Clock) {
     id: 601 + index,
     gameId: plan.gameId,
     gameName: plan.name,
-    description: `<p><b>${plan.name}</b>: play online and win instantly.</p>`,
+    description: `${plan.name}: play online &amp; win instantly. It doesn&#39;t need a ticket.`,
     topPrize: plan.topPrize,
     minPrice: plan.stakes[0],
     maxPrice: plan.stakes.at(-1),
@@ -114,10 +146,10 @@ export function createVendor(clock: Clock) {
     endDate: clock.iso(400),
     hideApp: plan.isHidden ?? false,
     featureApp: plan.isHot ?? false,
-    newApp: plan.isNew ?? false,
+    newApp: plan.isNew === null ? undefined : (plan.isNew ?? false),
     popular: plan.isPopular ?? false,
     hotApp: plan.isHot ?? false,
-    gameMobileImage: pictureOf('einstant', plan.name),
+    gameMobileImage: pictureOf('einstant', plan.name, 'landscape'),
     playStyle: plan.style,
     theme: plan.theme,
     gamePlayStyles: [{ playStyle: plan.style }],
@@ -133,7 +165,7 @@ export function createVendor(clock: Clock) {
     games: plans.map((plan) => ({
       GameId: plan.gameId,
       GameName: plan.name,
-      EnabledPlayModes: plan.hasDemo === false ? 'M' : 'MD',
+      EnabledPlayModes: plan.playModes ?? 'MD',
       BetDenominations: plan.stakes,
       GameConfig: '',
       MaxPrize: plan.topPrize,
@@ -153,6 +185,7 @@ export function createVendor(clock: Clock) {
     series: [
       { GlobalIdentifier: 301, SeriesName: 'Summit Jackpot' },
       { GlobalIdentifier: 302, SeriesName: 'Harvest Jackpot' },
+      { GlobalIdentifier: 303, SeriesName: 'Frontier Jackpot' },
     ],
     jackpots: [
       {

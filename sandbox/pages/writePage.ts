@@ -15,6 +15,38 @@ const titleOf = (name: string) =>
 
 const player = html`<b>&#9654;</b><i></i>`
 
+/** The site's player alone, for a frame in the app. */
+export function writePlayer(name: string, { title = titleOf(name) }: SitePage = {}) {
+  const picture = new Html(drawPicture('promotion.png', title))
+  return html`<!doctype html>
+    <html lang="en">
+      <head>
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <title>${title}</title>
+        <link rel="stylesheet" href="/page.css" />
+      </head>
+      <body class="player">
+        <figure>${picture}${player}</figure>
+      </body>
+    </html>`.text
+}
+
+/** Shows a document that a phone can't show by itself. */
+export const writeViewer = (address: string) =>
+  html`<!doctype html>
+    <html lang="en">
+      <head>
+        <meta charset="utf-8" />
+        <meta name="viewport" content="width=device-width, initial-scale=1" />
+        <title>Document viewer</title>
+        <link rel="stylesheet" href="/page.css" />
+      </head>
+      <body class="viewer">
+        <iframe title="Document" src="${/^https?:/.test(address) && address}"></iframe>
+      </body>
+    </html>`.text
+
 const lines = 'All there is to know about it, in plain words, from the Orvale Lottery.'
 
 /** A page of the lottery's site: its picture, its name, a few words and what else it holds. */

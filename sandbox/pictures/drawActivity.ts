@@ -1,6 +1,6 @@
 import { amber, gold, letter, star, type Scene } from './frame.ts'
 
-/** A way to earn points: coins over its name. */
+/** A way to earn points: coins over its name. Wide cards cut off an eighth above and below. */
 export function drawActivity(scene: Scene) {
   const { width, height, deep, pale, pick } = scene
   const middle = width / 2
@@ -11,7 +11,7 @@ export function drawActivity(scene: Scene) {
     star(pick(width), pick(380), 7 + pick(10), `fill="${pale}" opacity=".8"`),
   )
 
-  return `${sparks.join('')}${coin(middle - 170, 270, 62)}${coin(middle + 170, 250, 72)}${coin(middle, 220, 132)}
-<rect y="404" width="${width}" height="${height - 404}" fill="${deep}" opacity=".88"/><rect y="404" width="${width}" height="6" fill="${gold}"/>
-${letter(scene, { y: 508, width: width - 90, largest: 72 })}`
+  return `${sparks.join('')}${coin(middle - 160, 250, 58)}${coin(middle + 160, 232, 68)}${coin(middle, 206, 118)}
+<rect y="350" width="${width}" height="${height - 350}" fill="${deep}" opacity=".88"/><rect y="350" width="${width}" height="6" fill="${gold}"/>
+${letter(scene, { y: 432, width: width - 90, largest: 64 })}`
 }

@@ -1,6 +1,7 @@
 import { drawActivity } from './drawActivity.ts'
 import { drawAvatar } from './drawAvatar.ts'
 import { drawBanner } from './drawBanner.ts'
+import { drawCoupon } from './drawCoupon.ts'
 import { drawJackpot } from './drawJackpot.ts'
 import { drawReward } from './drawReward.ts'
 import { drawSample } from './drawSample.ts'
@@ -11,7 +12,8 @@ import { createFrame, type Scene } from './frame.ts'
 const kinds: [words: string[], draw: (scene: Scene) => string][] = [
   [['avatar', 'profile', 'player', 'user'], drawAvatar],
   [['activity', 'survey', 'quiz', 'poll'], drawActivity],
-  [['reward', 'coupon', 'prize', 'merchandise'], drawReward],
+  [['coupon'], drawCoupon],
+  [['reward', 'prize', 'merchandise'], drawReward],
   [['promotion', 'promo', 'draw', 'drawing', 'advertisement'], drawBanner],
   [['jackpot', 'lotto', 'progressive'], drawJackpot],
   [['sample'], drawSample],
@@ -22,6 +24,7 @@ const wideKinds = [drawActivity, drawBanner, drawReward]
 const sizeWords = [
   'square',
   'wide',
+  'landscape',
   'full',
   'pos',
   'mobile',
@@ -52,8 +55,11 @@ export function drawPicture(fileName: string, knownTitle?: string): string {
   const titleWords = words.slice(kind ? 1 : 0).filter((word) => !isSize(word))
   const title = knownTitle || titleWords.map(titleCase).join(' ') || 'Orvale Lottery'
 
-  const width = wideKinds.includes(draw) && !words.includes('square') ? 800 : 608
+  const isWide = wideKinds.includes(draw) && !words.includes('square')
+  const usualWidth = isWide ? 800 : 608
+  const width = words.includes('wide') ? 1248 : words.includes('landscape') ? 912 : usualWidth
   const scene = createFrame(title, width, 608, words.includes('scratched'))
   const { background, height } = scene
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${background}${draw(scene)}</svg>`
+  // Like a photo it can be stretched.
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}" preserveAspectRatio="none">${background}${draw(scene)}</svg>`
 }

@@ -7,6 +7,8 @@ const entryCode = { label: 'ENTRY CODE', digits: '12345678-9012' }
 
 const printed: Record<string, PrintedNumber[]> = {
   'Draw Ticket': [{ label: 'ENTRY CODE', digits: '00112-34567-89012-34567-89001' }],
+  // What a camera reads.
+  'Bar Code': [],
   'Quick Card': [{ label: 'CARD NUMBER', digits: '639299-1234567890' }],
 }
 
@@ -14,10 +16,12 @@ const printed: Record<string, PrintedNumber[]> = {
 export function drawSample(scene: Scene) {
   const { title, width, height, pick, deep } = scene
   const middle = width / 2
+  const numbers = printed[title] ?? [ticketNumber, entryCode]
+  const frame = `fill="#FFF8E1" stroke="${amber}" stroke-width="6"`
 
-  const marks = (printed[title] ?? [ticketNumber, entryCode]).map(({ label, digits }, index) => {
+  const marks = numbers.map(({ label, digits }, index) => {
     const y = 230 + index * 130
-    return `<rect x="56" y="${y - 42}" width="${width - 112}" height="64" rx="32" fill="#FFF8E1" stroke="${amber}" stroke-width="6"/>
+    return `<rect x="56" y="${y - 42}" width="${width - 112}" height="64" rx="32" ${frame}/>
 ${caption(middle, y, digits, '#111', digits.length > 20 ? 24 : 32)}
 ${caption(middle, y + 50, label, deep, 20)}`
   })
@@ -27,6 +31,11 @@ ${caption(middle, y + 50, label, deep, 20)}`
     return `<rect x="${x}" y="${height - 150}" width="${2 + pick(5)}" height="84"/>`
   })
 
+  const barMark =
+    numbers.length === 0
+      ? `<rect x="56" y="${height - 176}" width="${width - 112}" height="136" rx="24" ${frame}/>`
+      : ''
+
   return `<rect x="28" y="28" width="${width - 56}" height="${height - 56}" rx="18" fill="#fff" filter="url(#shadow)"/>
-${letter(scene, { y: 112, width: 400, largest: 48, fill: deep })}${marks.join('')}<g fill="#111">${bars.join('')}</g>`
+${letter(scene, { y: 112, width: 400, largest: 48, fill: deep })}${marks.join('')}${barMark}<g fill="#111">${bars.join('')}</g>`
 }

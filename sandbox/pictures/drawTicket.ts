@@ -12,16 +12,17 @@ export function drawTicket(scene: Scene) {
   })
 
   const fields = Array.from({ length: 6 }, (_, index) => {
-    const [x, y] = [width / 2 + ((index % 3) - 1) * 142, 326 + Math.floor(index / 3) * 118]
+    const [x, y] = [width / 2 + ((index % 3) - 1) * 142, 362 + Math.floor(index / 3) * 112]
     const amount = amounts[pick(amounts.length)] ?? ''
-    const coin = `<circle cx="${x}" cy="${y}" r="50"`
+    const coin = `<circle cx="${x}" cy="${y}" r="46"`
     return isScratched
       ? `${coin} fill="#fff" stroke="${amber}" stroke-width="3"/>${star(x, y - 14, 20, `fill="${amber}"`)}${caption(x, y + 32, amount, deep, 25)}`
-      : `${coin} fill="url(#gold)" stroke="#fff" stroke-width="4"/><circle cx="${x}" cy="${y}" r="38" fill="none" stroke="${amber}" stroke-width="3"/>${star(x, y, 24, 'fill="#fff" opacity=".9"')}`
+      : `${coin} fill="url(#gold)" stroke="#fff" stroke-width="4"/><circle cx="${x}" cy="${y}" r="34" fill="none" stroke="${amber}" stroke-width="3"/>${star(x, y, 24, 'fill="#fff" opacity=".9"')}`
   })
 
-  return `${letter(scene, { y: 140, width: 520, largest: 104, outline: deep })}
-<rect x="62" y="252" width="${width - 124}" height="266" rx="28" fill="${pale}" filter="url(#shadow)"/>
+  // The app lays corners over the top, and cuts off top and bottom where it shows a ticket large.
+  return `${letter(scene, { y: 210, width: 0.75 * width, largest: 80, outline: deep })}
+<rect x="62" y="300" width="${width - 124}" height="236" rx="28" fill="${pale}" filter="url(#shadow)"/>
 ${fields.join('')}
 ${caption(width / 2, height - 36, 'ORVALE LOTTERY', '#fff')}
 <g fill="#F7F9FA">${holes.join('')}</g>`

@@ -27,9 +27,11 @@ const listEnteredDraws = (typesOf: (request: SandboxRequest) => string[]) =>
   forPlayer((request, world, player) => {
     const { draws, promotions, superBonusPromotionId } = world.promotions
     const types = typesOf(request)
+    // What is in no list any more was a second-chance promotion.
+    const typeOf = (promotionId: number) =>
+      promotions.find(({ id }) => id === promotionId)?.promotionType ?? 'SECOND_CHANCE'
     const isListed = ({ id, promotionId }: Draw) =>
-      entriesOf(player, id).length > 0 &&
-      promotions.some((one) => one.id === promotionId && types.includes(one.promotionType))
+      entriesOf(player, id).length > 0 && types.includes(typeOf(promotionId))
 
     const rows = draws.filter(isListed).map((draw) => ({
       id: draw.id,

@@ -79,12 +79,15 @@ const listGames: Handler = ({ query }, { games }) => {
   return pageWithoutFeatured(rows, query)
 }
 
-const prizesOf = ({ topPrize, retailPrice }: Game) =>
-  [topPrize, topPrize / 10, topPrize / 100, retailPrice * 10, retailPrice].map((prize, index) => ({
-    prize: Math.max(Math.round(prize), retailPrice),
+function prizesOf({ gameId, topPrize, ...game }: Game, { games }: World) {
+  // One that is only announced has no price.
+  const price = game.retailPrice || 1
+  return [topPrize, topPrize / 10, topPrize / 100, price * 10, price].map((prize, index) => ({
+    prize: games.prizeTexts[gameId]?.[index] ?? Math.max(Math.round(prize), price),
     totalPrizes: 4 * 20 ** index,
     remainingPrizes: Math.round(4 * 20 ** index * (index ? 0.62 : 0.25)),
   }))
+}
 
 const drawIdsOf = ({ gameId }: Game, { games }: World) => games.drawIds[gameId] ?? []
 
@@ -94,10 +97,14 @@ const drawsOf = (game: Game, world: World) =>
 const gamesOfDraws = ({ games }: World, drawIds: number[]) =>
   games.games.filter(({ gameId }) => games.drawIds[gameId]?.some((id) => drawIds.includes(id)))
 
-const relatedTo = (game: Game, { games }: World) =>
-  games.games
+function relatedTo(game: Game, { games }: World) {
+  const firstNumbers = games.relatedGames[game.gameId] ?? []
+  const first = firstNumbers.flatMap((number) => games.games.filter((one) => one.gameId === number))
+  const others = games.games
     .filter((one) => one.gameTypeId === game.gameTypeId && one.id !== game.id && isOnSale(one))
     .sort((one, other) => Math.abs(one.id - game.id) - Math.abs(other.id - game.id))
+  return [...new Set([...first, ...others])]
+}
 
 const listResults: Handler = ({ query }, { games }) =>
   pageOf(selectRows(games.results, query), query)
@@ -121,9 +128,11 @@ const forPlayers = '/game/player/api'
 export const gamesRoutes: Routes = {
   [`GET ${published}`]: listGames,
   [`GET ${published}/price-points`]: (_, { games }) =>
-    [...new Set(games.games.map(({ retailPrice }) => retailPrice))].toSorted((a, b) => a - b),
+    [...new Set(games.games.map(({ retailPrice }) => retailPrice))]
+      .filter(Boolean)
+      .toSorted((a, b) => a - b),
   [`GET ${published}/:id`]: forGame((game) => game),
-  [`GET ${published}/:id/prizes`]: forGame(prizesOf),
+  [`GET ${published}/:id/prizes`]: forGame((game, _, world) => prizesOf(game, world)),
   [`GET ${published}/:id/draws`]: forGame((game, { query }, world) =>
     pageOf(drawsOf(game, world), query),
   ),
@@ -174,7 +183,12 @@ export const gamesRoutes: Routes = {
   },
   [`GET ${base}/draws/:id/games`]: ({ params }, world) => gamesOfDraws(world, [Number(params.id)]),
 
-  [`GET ${base}/v1/fastplay/jackpot-amount`]: (_, { games }) => games.fastPlayJackpot,
+  // As all jackpots here, it grows with every question.
+  [`GET ${base}/v1/fastplay/jackpot-amount`]: (_, { games }) => {
+    const answer = { ...games.fastPlayJackpot }
+    games.fastPlayJackpot.estimatedJackpotAmount += 125_00
+    return answer
+  },
   [`GET ${base}/v1/jackpot-results`]: listResults,
   [`GET ${base}/v1/jackpot-results/:game/:status`]: ({ params }, { games }) =>
     games.results.find(
@@ -189,12 +203,12 @@ export const gamesRoutes: Routes = {
     return pageOf(rows, query)
   },
 
-  [`GET ${base}/game/prizes/unclaimed`]: ({ query }, { games }) =>
-    games.games
+  [`GET ${base}/game/prizes/unclaimed`]: ({ query }, world) =>
+    world.games.games
       .filter(({ gameTypeId }) => listOf(query, 'gameTypeIds').includes(String(gameTypeId)))
-      .map((game) => ({ gameId: game.gameId, name: game.name, prizes: prizesOf(game) })),
-  [`GET ${base}/game/:id/prizes/unclaimed`]: forGame((game, { query }) => {
-    const { number, ...page } = pageOf(prizesOf(game), query)
+      .map((game) => ({ gameId: game.gameId, name: game.name, prizes: prizesOf(game, world) })),
+  [`GET ${base}/game/:id/prizes/unclaimed`]: forGame((game, { query }, world) => {
+    const { number, ...page } = pageOf(prizesOf(game, world), query)
     return { ...page, pageable: { pageNumber: number } }
   }),
 

@@ -16,11 +16,15 @@ function loyaltyPage<Row>(rows: Row[], query: URLSearchParams, dateOf: (row: Row
 
 const listActivities = forPlayer(
   ({ query }, _, player) =>
-    loyaltyPage(player.activities, query, ({ date_awarded }) => date_awarded).rows,
+    loyaltyPage(player.activities, query, ({ date_awarded }) => date_awarded ?? 0).rows,
 )
 
 const listRedemptions = forPlayer(({ query }, _, player) => {
-  const found = loyaltyPage(player.redemptions, query, (row) => Number(row.date_created))
+  const found = loyaltyPage(
+    player.redemptions,
+    query,
+    ({ date_created }) => Number(date_created) || Date.parse(date_created) / 1000,
+  )
   return { redemptions: found.rows, paging: { total: found.total } }
 })
 

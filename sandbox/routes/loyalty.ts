@@ -98,12 +98,13 @@ const submitPoll = forPlayer((request, world, player) => {
   return { results, total_responses, points_awarded }
 })
 
+const quizOf = ({ loyalty }: World, id: unknown) =>
+  loyalty.quizzes.find((one) => one.activity_id === Number(id))
+
 const submitQuiz = forPlayer((request, world, player) => {
   const { quiz_response, quizId } = recordOf(request)
-  const { quiz } = world.loyalty
-  if (quiz.activity_id !== Number(quizId) || !Array.isArray(quiz_response)) {
-    return refuse(400, 'Unknown quiz')
-  }
+  const quiz = quizOf(world, quizId)
+  if (!quiz || !Array.isArray(quiz_response)) return refuse(400, 'Unknown quiz')
 
   const answers = quiz_response as { question_id: number; selected_answers?: number[] }[]
   const graded = quiz.questions.map(({ id, correct_answer }) => ({
@@ -198,8 +199,6 @@ export const loyaltyRoutes: Routes = {
     ({ params }, { loyalty: { poll } }) => poll.activity_id === Number(params.id) && poll,
   ),
   [`POST ${api}/v1/poll`]: submitPoll,
-  [`GET ${api}/v1/quiz/:id`]: found(
-    ({ params }, { loyalty: { quiz } }) => quiz.activity_id === Number(params.id) && quiz,
-  ),
+  [`GET ${api}/v1/quiz/:id`]: found(({ params }, world) => quizOf(world, params.id)),
   [`POST ${api}/v1/quiz`]: submitQuiz,
 }

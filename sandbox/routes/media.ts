@@ -1,4 +1,5 @@
 import { pageOf, Reply, type Handler, type Routes } from '../http.ts'
+import { drawMapTile } from '../pictures/drawMapTile.ts'
 import { drawPicture } from '../pictures/drawPicture.ts'
 import { writePdf } from '../pictures/writePdf.ts'
 import { notFound } from '../refuse.ts'
@@ -62,4 +63,9 @@ export const mediaRoutes: Routes = {
   'GET /media/api/tags': (_, { media }) => media.tags,
   'GET /media/api/file/:name': readFile,
   'GET /retailer/api/stores/location': listRetailers,
+  'GET /map/tiles/:zoom/:x/:y': ({ params }) =>
+    new Reply(200, drawMapTile(Number(params.x), Number(params.y)), {
+      'content-type': 'image/svg+xml',
+      'cache-control': 'max-age=3600',
+    }),
 }

@@ -1,3 +1,5 @@
+import { growPrize, type Draw } from '../data/draws.ts'
+import type { Promotion } from '../data/promotions.ts'
 import {
   listOf,
   pageOf,
@@ -7,8 +9,6 @@ import {
   type SandboxRequest,
 } from '../http.ts'
 import { notFound } from '../refuse.ts'
-import type { Draw } from '../data/draws.ts'
-import type { Promotion } from '../data/promotions.ts'
 import { selectRows } from '../selectRows.ts'
 import type { World } from '../world.ts'
 
@@ -45,8 +45,10 @@ const promotionsOfDraws = (query: URLSearchParams, { promotions }: World): Promo
   return promotions.promotions.filter((one) => draws.some((draw) => draw.promotionId === one.id))
 }
 
-const readDraw: Handler = (request, { promotions }) =>
-  promotions.draws.find((draw) => draw.id === idOf(request)) ?? notFound
+const readDraw: Handler = (request, { promotions }) => {
+  const draw = promotions.draws.find(({ id }) => id === idOf(request))
+  return draw ? { ...draw, end: draw.extendedTo ?? draw.end } : notFound
+}
 
 const listPrizes: Handler = (request, world) =>
   prizesOf(world, idOf(request)).map((prize) => ({ ...prize, content: undefined }))
@@ -95,7 +97,11 @@ export const promotionsRoutes: Routes = {
 
   'GET /promotion/api/v1/promotion/:id/prizes': (request, world) => {
     const draw = activeDraw(world, idOf(request))
-    return (draw && prizesOf(world, draw.id)[0]) ?? notFound
+    const prize = draw && prizesOf(world, draw.id)[0]
+    if (!prize) return notFound
+    const asItStood = { ...prize }
+    growPrize(prize)
+    return asItStood
   },
   'GET /promotion/api/v1/promotion/:id/active-draw': (request, world) =>
     activeDraw(world, idOf(request)) ?? notFound,

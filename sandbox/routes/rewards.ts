@@ -1,7 +1,7 @@
 import type { Player } from '../data/players.ts'
 import type { Reward } from '../data/rewards.ts'
-import { drawBarcode } from '../pictures/drawBarcode.ts'
 import { recordOf, Reply, type Handler, type Routes } from '../http.ts'
+import { drawBarcode } from '../pictures/drawBarcode.ts'
 import { refuse } from '../refuse.ts'
 import { forPlayer, playerOf } from '../tokens.ts'
 import type { World } from '../world.ts'
@@ -34,7 +34,7 @@ function redeem(world: World, player: Player, reward: Reward | undefined, quanti
   const count = Number(quantity)
   if (!reward || !isActive(reward)) return refuse(404, 'This reward is no longer available.')
   if (!Number.isInteger(count) || count < 1) return refuse(400, 'Please choose a quantity.')
-  if (count > reward.current_quantity) return refuse(400, 'This reward is sold out.')
+  if (count > (reward.current_quantity ?? Infinity)) return refuse(400, 'This reward is sold out.')
 
   const redeemed = player.redemptions
     .filter((one) => one.reward_id === reward.id)
@@ -46,7 +46,7 @@ function redeem(world: World, player: Player, reward: Reward | undefined, quanti
   if (points > player.points.redeemable) return refuse(400, 'You do not have enough points.')
 
   player.points.redeemable -= points
-  reward.current_quantity -= count
+  if (reward.current_quantity) reward.current_quantity -= count
   if (reward.remaining_coupons) reward.remaining_coupons -= count
   if (reward.sweepstake_winners) addEntries(player, reward.id, count)
 

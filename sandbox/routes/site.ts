@@ -3,7 +3,7 @@ import type { AccountState } from '../data/account.ts'
 import { createPlayers } from '../data/players.ts'
 import { createProfile } from '../data/profile.ts'
 import { htmlReply, recordOf, Reply, type Handler, type Routes } from '../http.ts'
-import { writePage } from '../pages/writePage.ts'
+import { writePage, writePlayer, writeViewer } from '../pages/writePage.ts'
 import { writePdf } from '../pictures/writePdf.ts'
 import { servePageFile } from '../serveFile.ts'
 import { makeToken } from '../tokens.ts'
@@ -82,7 +82,7 @@ const showPage: Handler = ({ params: { folder = '', page = '' } }, { site }) =>
 /** The player of the site, for the address of a video. */
 const playVideo: Handler = ({ query }, { site }) => {
   const name = query.get('id')?.split('/').at(-1) ?? ''
-  return htmlReply(writePage(name, site.pages[name], true))
+  return htmlReply(writePlayer(name, site.pages[name]))
 }
 
 export const siteRoutes: Routes = {
@@ -107,6 +107,7 @@ export const siteRoutes: Routes = {
   // What came with a page's request.
   'POST /visits': () => undefined,
   'GET /video.html': playVideo,
+  'GET /document-viewer': ({ query }) => htmlReply(writeViewer(query.get('url') ?? '')),
   'GET /': showPage,
   'GET /:page': showPage,
   'GET /:folder/:page': showPage,

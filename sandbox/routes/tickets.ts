@@ -16,31 +16,10 @@ const enterScanned = forPlayer((request, world, player) => {
   return enterTicket(world, { number: ticketBarCode, method: 'SCAN' }, player)
 })
 
-/** By the last digit of the barcode: 0 to 3 win, 9 can't be checked, all others don't win. */
-const checkTicket: Handler = ({ query }) => {
+const checkTicket: Handler = ({ query }, { tickets }) => {
   const barCode = query.get('barCode') ?? ''
-  const last = Number(barCode.slice(-1))
-  if (!/^\d+$/.test(barCode) || last === 9) {
-    return refuse(400, 'This ticket cannot be checked here.')
-  }
-  if (last > 3) {
-    return {
-      status: 'REJECTED',
-      title: 'Not a Winner',
-      body: ['This ticket did not win.', 'Enter it for a second chance.'],
-      hideTicketEntry: false,
-    }
-  }
-  const amount = ['Free Ticket', '$5', '$100', '$10,000'][last]
-  return {
-    status: 'ACCEPTED',
-    title: 'Congratulations!',
-    body: [
-      `You have won: ${amount}`,
-      last === 3 ? 'Claim it at a lottery office.' : 'Claim it at any store.',
-    ],
-    hideTicketEntry: true,
-  }
+  const verdict = /^\d+$/.test(barCode) ? tickets.verdicts[Number(barCode.slice(-1))] : undefined
+  return verdict ?? refuse(400, 'This ticket cannot be checked here.')
 }
 
 type OptOut = { prizeId?: number; drawId: number; optOut: boolean }

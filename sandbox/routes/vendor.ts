@@ -4,6 +4,7 @@ import { htmlReply, pageOf, recordOf, Reply, type Handler, type Routes } from '.
 import { playerWidgets, publicWidgets } from '../pages/vendorWidgets.ts'
 import { writeDemo } from '../pages/writeDemo.ts'
 import { writeFramework } from '../pages/writeFramework.ts'
+import { writeRules } from '../pages/writeRules.ts'
 import { selectRows } from '../selectRows.ts'
 import { servePageFile } from '../serveFile.ts'
 import { loginOf } from '../tokens.ts'
@@ -90,13 +91,28 @@ const showWidget: Handler = (request, world) => {
 const listNotifications: Handler = (request, world) => {
   if (!playerOf(world, recordOf(request))) return sessionEnded
   const types = (recordOf(request).AccountEntityTypeIDs ?? []) as string[]
-  return {
-    PlayerEntitiesNotifications: world.vendor.notifications.filter(({ AccountEntityTypeID }) =>
-      types.includes(String(AccountEntityTypeID)),
-    ),
-    ErrorCode: 0,
-    ErrorMessage: null,
+  const notifications = world.vendor.notifications
+    .filter(({ AccountEntityTypeID }) => types.includes(String(AccountEntityTypeID)))
+    .map((one) => ({ ...one }))
+  // Something happens all the time.
+  for (const one of world.vendor.notifications.slice(0, 1)) one.EventsCount++
+  return { PlayerEntitiesNotifications: notifications, ErrorCode: 0, ErrorMessage: null }
+}
+
+// Jackpots grow with every question.
+
+const listJackpots: Handler = (_, { vendor }) => {
+  const ProgressiveJackpots = vendor.jackpots.map((one) => ({ ...one }))
+  for (const one of vendor.jackpots) {
+    one.PJPBalanceCurrent = (Number(one.PJPBalanceCurrent) + 12.5).toFixed(2)
   }
+  return { ProgressiveJackpots }
+}
+
+const listInstantWinJackpots: Handler = (_, { vendor }) => {
+  const jackpots = vendor.instantWinJackpots.map((one) => ({ ...one }))
+  for (const one of vendor.instantWinJackpots) one.amount += 7.5
+  return { jackpots }
 }
 
 const listCatalogue: Handler = ({ query }, { vendor }) => {
@@ -117,8 +133,8 @@ export const vendorRoutes: Routes = {
   'POST /Login': logIn,
   'POST /PlayerEntitiesNotifications': listNotifications,
   'POST /Games': (_, { vendor }) => ({ Games: vendor.games }),
-  'GET /ProgressiveJackpots': (_, { vendor }) => ({ ProgressiveJackpots: vendor.jackpots }),
-  'GET /InstantWinJackpots': (_, { vendor }) => ({ jackpots: vendor.instantWinJackpots }),
+  'GET /ProgressiveJackpots': listJackpots,
+  'GET /InstantWinJackpots': listInstantWinJackpots,
   'POST /PlayerBonuses': (request, { vendor }) => ({
     Bonuses: vendor.bonuses.filter(
       ({ PlayerId }) => PlayerId === Number(recordOf(request).PlayerId),
@@ -128,6 +144,10 @@ export const vendorRoutes: Routes = {
   // The vendor's web pages
   'GET /Framework': ({ query }) => htmlReply(writeFramework(query)),
   'GET /Demo': (_, { vendor }) => htmlReply(writeDemo(vendor.games[0]?.GameId)),
+  'GET /GameHelpPage.aspx': ({ query }, { vendor }) =>
+    htmlReply(
+      writeRules(vendor.games.find(({ GameId }) => String(GameId) === query.get('GameID'))),
+    ),
   'GET /page.css': servePageFile,
   'GET /framework.js': servePageFile,
   'GET /webView.js': servePageFile,

@@ -1,6 +1,6 @@
+import { mark } from './brand.ts'
 import { palette } from './palette.ts'
 import type { Picture } from './Picture.ts'
-import { mark } from './brand.ts'
 import {
   at,
   ball,
@@ -262,7 +262,30 @@ export const scenes: Picture[] = [
         [322, 110, 6, green],
       ]),
   },
+
+  identity('idVerificationVerified', green, stroke('M-9 1L-3 7L9-6', 5, white)),
+  identity('idVerificationProgress', gold, stroke('M0-9V0L6 5', 4.5, white)),
 ]
+
+/** The player's card, with how far its verification is. */
+function identity(file: string, fill: string, sign: string): Picture {
+  return {
+    file,
+    width: 116,
+    height: 98,
+    drawing:
+      ground(54, 92, 92) +
+      box(6, 14, 96, 68, 9, navy) +
+      box(11, 26, 86, 51, 5, white) +
+      box(18, 33, 28, 36, 4, sky) +
+      circle(32, 46, 7, blue) +
+      `<path d="M21 69Q21 56 32 56T43 69Z" fill="${blue}"/>` +
+      line(53, 36, 36) +
+      line(53, 47, 28) +
+      circle(93, 73, 22, white) +
+      at(93, 73, circle(0, 0, 18, fill) + sign),
+  }
+}
 
 /** One of the tickets of a hand. */
 function fanned(turn: number, fill: string) {

@@ -1,0 +1,17 @@
+import { star, type Scene } from './frame.ts'
+
+/** The paper of a coupon, on which the app writes. */
+export function drawCoupon({ width, height, bright, pale }: Scene) {
+  const corners = [
+    [70, 70],
+    [width - 70, 70],
+    [70, height - 70],
+  ] as const
+  const stars = corners.map(([x, y]) => star(x, y, 26, `fill="${bright}" opacity=".5"`))
+  return (
+    `<rect width="${width}" height="${height}" fill="#fff"/>` +
+    `<rect width="${width}" height="${height}" fill="${pale}" opacity=".45"/>` +
+    `<rect x="16" y="16" width="${width - 32}" height="${height - 32}" rx="24" fill="none" stroke="${bright}" stroke-width="6" stroke-dasharray="22 14"/>` +
+    stars.join('')
+  )
+}

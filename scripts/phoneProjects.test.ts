@@ -1,0 +1,82 @@
+import { globSync, readFileSync } from 'node:fs'
+import { runTool } from './runTool.ts'
+
+type Attributes = { $: Record<string, string> }
+
+type Projects = {
+  ios: { infoPlist: Record<string, unknown> }
+  android: {
+    manifest: {
+      manifest: {
+        'uses-permission': Attributes[]
+        queries: { intent: { data: Attributes[] }[] }[]
+        application: (Attributes & { 'meta-data': Attributes[] })[]
+      }
+    }
+  }
+}
+
+let projects: Projects
+
+beforeAll(async () => {
+  const { output } = await runTool(['expo', 'config', '--type', 'introspect', '--json'], {
+    EXPO_OFFLINE: '1',
+    EXPO_NO_TELEMETRY: '1',
+    GOOGLE_MAPS_API_KEY: 'key-of-the-maps',
+  })
+  projects = JSON.parse(output.slice(output.indexOf('{')))._internal.modResults
+}, 60_000)
+
+const short = (permission: string) => permission.replace('android.permission.', '')
+const nameOf = ({ $ }: Attributes) => short($['android:name']!)
+
+// Without the text, iOS ends the app when it should ask.
+test('iOS has a text of our own for whatever it asks, and asks for nothing else', () => {
+  const texts = Object.entries(projects.ios.infoPlist).filter(([key]) => /Usage/.test(key))
+
+  expect(texts.map(([key]) => key).toSorted()).toEqual([
+    'NSCalendarsUsageDescription',
+    'NSCameraUsageDescription',
+    'NSContactsUsageDescription',
+    'NSLocationWhenInUseUsageDescription',
+    'NSMicrophoneUsageDescription',
+    'NSPhotoLibraryAddUsageDescription',
+    'NSPhotoLibraryUsageDescription',
+    'NSUserTrackingUsageDescription',
+  ])
+  expect(texts.filter(([, text]) => /PRODUCT_NAME/.test(String(text)))).toEqual([])
+})
+
+test('Android asks for what the app needs, whatever its packages would like', () => {
+  const own = projects.android.manifest.manifest['uses-permission']
+  const removed = own.filter(({ $ }) => $['tools:node'] === 'remove').map(nameOf)
+  const ofPackages = globSync('node_modules/{*,@*/*}/android/src/main/AndroidManifest.xml')
+    .map((file) => readFileSync(file, 'utf8'))
+    .flatMap((text) => [...text.matchAll(/<uses-permission[^>]*?android:name="([^"]+)"/g)])
+    .map(([, name]) => short(name!))
+
+  const asked = new Set([...own.map(nameOf), ...ofPackages]).difference(new Set(removed))
+  expect([...asked].toSorted()).toEqual([
+    'ACCESS_COARSE_LOCATION',
+    'ACCESS_FINE_LOCATION',
+    'ACCESS_NETWORK_STATE',
+    'ACCESS_WIFI_STATE',
+    'CAMERA',
+    'INTERNET',
+    'VIBRATE',
+  ])
+})
+
+test("Android copies no records to another phone, and knows the maps' key", () => {
+  const [application] = projects.android.manifest.manifest.application
+  expect(application!.$['android:allowBackup']).toBe('false')
+  expect(application!['meta-data']).toContainEqual({
+    $: { 'android:name': 'com.google.android.geo.API_KEY', 'android:value': 'key-of-the-maps' },
+  })
+})
+
+test('both systems tell whether an app shows a place on a map', () => {
+  const asked = projects.android.manifest.manifest.queries.flatMap(({ intent }) => intent)
+  expect(asked.flatMap(({ data }) => data.map(({ $ }) => $['android:scheme']))).toContain('geo')
+  expect(projects.ios.infoPlist.LSApplicationQueriesSchemes).toEqual(['maps'])
+})

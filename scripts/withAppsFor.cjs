@@ -1,0 +1,14 @@
+const { withAndroidManifest } = require('expo/config-plugins')
+
+/** Lets Android tell the app whether another one takes addresses of these schemes. */
+module.exports = (config, schemes) =>
+  withAndroidManifest(config, (project) => {
+    const { manifest } = project.modResults
+    const [first, ...others] = manifest.queries ?? []
+    const added = schemes.map((scheme) => ({
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': scheme } }],
+    }))
+    manifest.queries = [{ ...first, intent: [...(first?.intent ?? []), ...added] }, ...others]
+    return project
+  })
