@@ -1,8 +1,8 @@
 import type { Screens } from '../foundation/navigation/Screens'
-import { toCome } from '../ui/PlaceholderScreen'
 import { TicketScreen } from './entry/TicketScreen'
+import { ScanTicketScreen } from './scanner/ScanTicketScreen'
 
 export const screens = {
-  ScanTicketScreen: toCome,
+  ScanTicketScreen: () => ScanTicketScreen,
   TicketScreen: () => TicketScreen,
 } satisfies Screens

@@ -1,32 +1,24 @@
 import { StyleSheet, View } from 'react-native'
 import { constants } from '../../foundation/config/constants'
-import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { openCustomerSupport } from '../../foundation/navigation/openCustomerSupport'
 import { i18n } from '../../foundation/strings/i18n'
 import { Text } from '../../ui/Text'
 import { TextLink } from '../../ui/TextLink'
-import { primaryText } from '../../ui/theme/textColors'
-import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 
 /** Stands in place of the form for players who may not enter tickets. */
 export function RestrictionMessage() {
-  const color = primaryText(useTheme())
-  const { CUSTOMER_SUPPORT_SCREEN: screen, CUSTOMER_SUPPORT_PAGE_KEY: pageKey } = constants
   const contactUs = i18n.t('restriction.contactUs')
 
   return (
     <View style={styles.message}>
-      <Text variant="subtitle1" role="heading" style={{ color }}>
+      <Text variant="subtitle1" role="heading" tone="primary">
         {i18n.t('restriction.blocked')}
       </Text>
-      <Text variant="body1" style={{ color }}>
+      <Text variant="body1" tone="primary">
         {i18n.t('restriction.more')}
-        {screen ? (
-          <TextLink
-            onPress={() => NavigationUtil.navigate(screen, pageKey ? { pageKey } : undefined)}
-          >
-            {contactUs}
-          </TextLink>
+        {constants.CUSTOMER_SUPPORT_SCREEN ? (
+          <TextLink onPress={openCustomerSupport}>{contactUs}</TextLink>
         ) : (
           contactUs
         )}

@@ -3,14 +3,11 @@ import { StyleSheet, View } from 'react-native'
 import { createMediaURL } from '../../core/services/createMediaURL'
 import { Image } from '../../ui/Image'
 import { Text } from '../../ui/Text'
-import { primaryText } from '../../ui/theme/textColors'
-import { useTheme } from '../../ui/theme/useTheme'
 import { useCustomeDimensions } from '../../ui/useCustomeDimensions'
 import { useImageSize } from '../../ui/useImageSize'
 
 /** The whole picture of a sample ticket, as large as a dialog allows. Give it a key for each address. */
 export function SamplePicture({ uri }: { uri?: string }) {
-  const theme = useTheme()
   const window = useCustomeDimensions()
   const address = createMediaURL(uri)
   const { width, height } = useImageSize(address)
@@ -32,7 +29,7 @@ export function SamplePicture({ uri }: { uri?: string }) {
       />
       {isLoading && (
         <View style={[StyleSheet.absoluteFill, styles.loading]}>
-          <Text variant="body1" style={{ color: primaryText(theme) }}>
+          <Text variant="body1" tone="primary">
             Loading...
           </Text>
         </View>

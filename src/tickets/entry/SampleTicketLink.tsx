@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useState, type ComponentProps } from 'react'
 import { Keyboard } from 'react-native'
 import { constants } from '../../foundation/config/constants'
 import { translate } from '../../foundation/strings/i18n'
@@ -9,8 +9,14 @@ import { TicketHelpModal } from './TicketHelpModal'
 import { TicketHelpModalV2 } from './TicketHelpModalV2'
 import { trackTicketEvent } from './trackTicketEvent'
 
+type Props = Pick<ComponentProps<typeof TicketHelpModalV2>, 'fillButton'> & {
+  ticketTab: EntryTab
+  /** Among the samples, for clients that have several. */
+  firstSample?: number
+}
+
 /** Shows where a ticket has its numbers. */
-export function SampleTicketLink({ ticketTab }: { ticketTab: EntryTab }) {
+export function SampleTicketLink({ ticketTab, firstSample = 0, fillButton }: Props) {
   const [isShown, setShown] = useState(false)
   const dialog = { visible: isShown, onDismiss: () => setShown(false) }
 
@@ -30,8 +36,8 @@ export function SampleTicketLink({ ticketTab }: { ticketTab: EntryTab }) {
           {...dialog}
           ticketTabKey={ticketTab.tabKey}
           sampleImageArray={ticketTab.sampleImageArray}
-          currentIndex={0}
-          fillButton
+          currentIndex={firstSample}
+          fillButton={fillButton}
         />
       ) : (
         <TicketHelpModal {...dialog} uri={sampleOf(ticketTab)} />

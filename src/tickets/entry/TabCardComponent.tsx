@@ -6,16 +6,16 @@ import { Reachable } from '../../platform/Reachable'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { BaseCard } from '../../ui/BaseCard'
 import { Content } from '../../ui/Content'
+import { Arrow, PageDots } from '../../ui/lists/CarouselParts'
+import { useCarousel } from '../../ui/lists/useCarousel'
 import { Text } from '../../ui/Text'
 import { TextLink } from '../../ui/TextLink'
 import { primaryText } from '../../ui/theme/textColors'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 import { useCustomeDimensions } from '../../ui/useCustomeDimensions'
-import { Arrow, PageDots } from './CarouselParts'
 import type { EntryTab } from './EntryTab'
 import { TicketCardContent } from './TicketCardContent'
-import { useCarousel } from './useCarousel'
 import { leaveForm } from './useTicketForm'
 
 /** A card for each kind of ticket, one at a time. */
@@ -87,10 +87,9 @@ const findCard = (ticketTabs: readonly EntryTab[], { length }: string) =>
   )
 
 function CommunicationCard() {
-  const color = primaryText(useTheme())
   return (
     <BaseCard style={styles.communication}>
-      <Text variant="body2" style={[styles.centered, { color }]}>
+      <Text variant="body2" tone="primary" style={styles.centered}>
         <Text style={styles.bold}>{i18n.t('ticket.disclaimerText1')}</Text>
         {'\n'}
         {i18n.t('ticket.disclaimerText2')}

@@ -3,17 +3,19 @@ import { StyleSheet, View } from 'react-native'
 import { constants } from '../../foundation/config/constants'
 import type { TicketTabField } from '../../foundation/config/getTicketTab'
 import { translate } from '../../foundation/strings/i18n'
+import { useAppSelector } from '../../store/hooks'
 import { FieldRenderer, QUICK_CARD_PREFIX } from '../../ui/forms/FieldRenderer'
 import type { InputHandle } from '../../ui/forms/MaskedInput'
 import { Text } from '../../ui/Text'
-import { primaryText } from '../../ui/theme/textColors'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
+import { valueAt } from './isValidTicket'
 import { ticketFields, type TypedTicket } from './ticketFields'
 
 type Props = {
   tabField: TicketTabField
-  value: string
+  /** Among the fields of its form. */
+  position: number
   inputRef: (input: InputHandle | null) => void
   onChange: (attr: keyof TypedTicket, value: string) => void
   /** The keyboard's own button. */
@@ -22,7 +24,8 @@ type Props = {
 }
 
 /** One of the numbers that are printed on a ticket. */
-export function TicketNumberField({ tabField, value, isLast, ...props }: Props) {
+export function TicketNumberField({ tabField, position, isLast, ...props }: Props) {
+  const value = useAppSelector(({ ticket }) => valueAt(position, ticket))
   const theme = useTheme()
   const labelId = useId()
   const [isLeft, setLeft] = useState(false)
@@ -43,7 +46,7 @@ export function TicketNumberField({ tabField, value, isLast, ...props }: Props) 
 
   return (
     <View>
-      <Text nativeID={labelId} variant="subtitle2" style={{ color: primaryText(theme) }}>
+      <Text nativeID={labelId} variant="subtitle2" tone="primary">
         {label}
       </Text>
       <View style={[styles.row, isQuickCard && styles.withPrefix]}>
@@ -59,7 +62,7 @@ export function TicketNumberField({ tabField, value, isLast, ...props }: Props) 
               },
             ]}
           >
-            <Text variant="body1" style={{ color: primaryText(theme) }}>
+            <Text variant="body1" tone="primary">
               {`${QUICK_CARD_PREFIX}-`}
             </Text>
           </View>

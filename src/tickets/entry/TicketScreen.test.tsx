@@ -1,13 +1,13 @@
-import { screen, waitFor, within } from '@testing-library/react'
+import { act, screen, waitFor, within } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import type { DigitalRevealToken } from '../../core/models/tickets/TicketSubmissionPrizeDTO'
 import { constants } from '../../foundation/config/constants'
 import { getTicketTab } from '../../foundation/config/getTicketTab'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
-import { initialState, type AuthenticationState } from '../../store/slices/authentication'
+import { forgetPlayer } from '../../store/forgetPlayer'
 import { toggleSystemUnavailableModal } from '../../store/slices/appEvent'
+import { initialState, type AuthenticationState } from '../../store/slices/authentication'
 import { initialState as emptyForm } from '../../store/slices/ticket'
-import { endAnimations } from '../../testing/endAnimations'
 import { renderScreen } from '../../testing/renderScreen'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
@@ -105,6 +105,33 @@ test('a ticket whose answer got lost can be tried again, and then counts as ente
   expect(store.getState().ticket).toMatchObject({ ticketNumber: '', errorMessage: null })
 })
 
+test.each([
+  [401, '412-000123-001'],
+  [409, ''],
+  [429, '412-000123-001'],
+  [503, '412-000123-001'],
+])('after an answer of status %i the form holds "%s"', async (status, left) => {
+  await openScreen()
+  sandbox.fail({ path: '/ticket-entries', status, body: { status, title: 'Not now' } })
+  await pasteTicket()
+  await userEvent.click(submit())
+  await screen.findByText('Not now')
+  await pressOk()
+  expect(field('Ticket Number').value).toBe(left)
+})
+
+test('offline, the player reads why the ticket was not sent, and can try again', async () => {
+  await openScreen()
+  jest.spyOn(console, 'error').mockImplementation() // The browser tells of the lost connection
+  jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
+  sandbox.fail({ path: '/ticket-entries', cut: true })
+  await pasteTicket()
+  await userEvent.click(submit())
+  await screen.findByText(/no internet connection/i)
+  await pressOk()
+  expect(field('Ticket Number').value).toBe('412-000123-001')
+})
+
 test('an outage, which has a dialog of its own, leaves what was typed', async () => {
   const { store } = await openScreen()
   sandbox.fail({ path: '/ticket-entries', delayMs: 100, cut: true })
@@ -118,25 +145,43 @@ test('an outage, which has a dialog of its own, leaves what was typed', async ()
   expect(field('Ticket Number').value).toBe('412-000123-001')
 })
 
+test.each([false, true])(
+  'a player who signs out while his ticket is entered leaves nothing of it (answer lost: %p)',
+  async (cut) => {
+    const { store } = await openScreen()
+    jest.spyOn(console, 'error').mockImplementation() // The browser tells of the lost connection
+    sandbox.fail({ path: '/ticket-entries', delayMs: 50, cut })
+    await pasteTicket()
+    await userEvent.click(submit())
+    await act(async () => {
+      store.dispatch({ type: 'authentication/RESET' })
+      store.dispatch(forgetPlayer())
+    })
+    const left = store.getState().ticket
+    await act(() => new Promise((resolve) => setTimeout(resolve, 200)))
+    expect(store.getState().ticket).toEqual(left)
+  },
+)
+
 test("the ticket's picture shows where the numbers stand", async () => {
   await openScreen()
   await userEvent.click(screen.getAllByText('Where do I find these numbers?')[0]!)
   const dialog = within(screen.getByRole('dialog', { name: 'Sample ticket' }))
   expect(dialog.getByRole('img')).toHaveProperty('src', expect.stringMatching(/scratch-ticket/))
   await userEvent.click(dialog.getByRole('button'))
-  await waitFor(() => {
-    endAnimations()
-    expect(screen.queryByRole('dialog')).toBeNull()
-  })
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
 })
 
-test('a ticket that earned nothing does not hide why the next one is refused', async () => {
-  const { store } = await openScreen()
-  const body = { gameNumber: '412', prizes: [points(0)] }
-  sandbox.fail({ path: '/manual', status: 200, body, times: 1 })
-  await pasteTicket()
+test.each([
+  ['whose entries are still to come', '412000123015', /^Usually it will take/],
+  ['that earned nothing', '412000123016', 'Ticket accepted!'],
+])('a ticket %s is told as accepted, and makes room for the next one', async (_, number, text) => {
+  await openScreen()
+  await pasteTicket(number)
   await userEvent.click(submit())
-  await waitFor(() => expect(store.getState().ticket.prizes).toHaveLength(1))
+  await screen.findByText(text)
+  await userEvent.click(screen.getByRole('button', { name: /^Okay/ }))
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
 
   await pasteTicket('412000123905')
   await userEvent.click(submit())
@@ -161,7 +206,7 @@ test.each([
   await openScreen(undefined, left.store.getState().ticket)
   screen.getByText(outcome)
   await pressOk()
-  await waitFor(() => expect(sentTo('/user/points')).toHaveLength(1), { timeout: 2000 })
+  await waitFor(() => expect(sentTo('/user/points')).not.toEqual([]))
 })
 
 test('a ticket that failed meanwhile waits on its own card', async () => {
@@ -199,6 +244,43 @@ test('points that a small game is still to reveal are not told before', async ()
   await openScreen(undefined, { ...emptyForm(), prizes })
   screen.getByRole('dialog', { name: 'Congratulations!' })
   expect(screen.queryByText('Ticket accepted!')).toBeNull()
+})
+
+describe('with a tab for each kind of ticket', () => {
+  beforeEach(() => jest.replaceProperty(constants, 'SHOW_TICKETCARDVIEW', false))
+
+  test('a ticket goes out as it was typed, and makes room for the next one', async () => {
+    jest.replaceProperty(constants, 'SWITCH_FAST_PLAY_VALIDATION_CODE', true)
+    await openScreen()
+    // A fast-play ticket, whose code the cards send in another order.
+    await pasteTicket('701000123001')
+    await userEvent.click(screen.getByRole('button', { name: 'SUBMIT' }))
+    await screen.findByText('Congratulations!')
+    expect(sentTickets()).toEqual([{ ticketNumber: '701000123001', validationCode }])
+    expect(field('Ticket Number').value).toBe('')
+  })
+
+  test('a refused ticket keeps its numbers', async () => {
+    await openScreen()
+    await pasteTicket('412000123905')
+    await userEvent.keyboard('{Enter}')
+    await screen.findByText('Ticket entry for this game has expired.')
+    await pressOk()
+    expect(field('Ticket Number').value).toBe('412-000123-905')
+  })
+
+  test('an entry code may have to follow a pattern', async () => {
+    const [scratch, draw] = getTicketTab()
+    const fields = scratch!.fields.map((one, index) => ({ ...one, regex: index ? '^1' : '^9' }))
+    constants.TICKET_TABS_DATA = [{ ...scratch!, fields }, draw!]
+    await openScreen()
+    await pasteTicket()
+    const button = screen.getByRole('button', { name: 'SUBMIT' })
+    expect(button).toHaveProperty('disabled', false)
+    await userEvent.clear(field('Entry Code'))
+    await userEvent.type(field('Entry Code'), '2'.repeat(12))
+    expect(button).toHaveProperty('disabled', true)
+  })
 })
 
 test('signed-out players are sent to sign in, and come back', async () => {

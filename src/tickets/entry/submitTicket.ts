@@ -1,40 +1,25 @@
 import { fetchUserPoints } from '../../actions/points'
-import { clearPrizes, enterTicket } from '../../actions/tickets/entry'
-import { TicketActionTypes } from '../../core/models/tickets/TicketActionTypes'
-import { failure } from '../../store/load'
-import type { TicketEntryError } from '../../store/slices/ticket'
+import { enterTicket } from '../../actions/tickets/entry'
 import type { Thunk } from '../../store/types'
 import { numbersToSend } from './numbersToSend'
+import { sendTicket, type EntryOutcome } from './sendTicket'
 import { trackTicketEvent } from './trackTicketEvent'
 
-/** No answer came: the ticket may have been entered or not, and can be tried again. */
-const answerLost: TicketEntryError = {
-  errorKey: 'error.gameTicketEntry.error.badRequest',
-}
-
-/** Enters the typed ticket, unless one is under way. Answers whether it was accepted. */
+/**
+ * Enters the typed ticket, unless one is under way. Without the key of its tab the numbers go out as
+ * they were typed.
+ */
 export const submitTicket =
-  (tabKey: string): Thunk<Promise<boolean>> =>
+  (tabKey?: string): Thunk<Promise<EntryOutcome>> =>
   async (dispatch, getState) => {
-    if (getState().ticket.loading) return false
-    // Those of a ticket that earned nothing would hide why this one is refused.
-    dispatch(clearPrizes())
-    const before = getState().ticket
+    const { ticket } = getState()
+    if (ticket.loading) return 'unanswered'
 
-    const { ticketNumber, validationCode } = numbersToSend(tabKey, before)
-    await dispatch(enterTicket(ticketNumber, validationCode))
-
-    const { ticket, appEvent } = getState()
-    // Every accepted ticket brings a new list, be it an empty one.
-    const isAccepted = ticket.prizes !== before.prizes
-    const isRefused = typeof ticket.errorMessage === 'object' && ticket.errorMessage !== null
-    // An outage has a dialog of its own.
-    if (!isAccepted && !isRefused && !appEvent.showModal) {
-      dispatch(failure(TicketActionTypes.ENTER_TICKET, { payload: answerLost }))
-    }
+    const { ticketNumber, validationCode } = tabKey ? numbersToSend(tabKey, ticket) : ticket
+    const outcome = await dispatch(sendTicket(enterTicket(ticketNumber, validationCode)))
 
     trackTicketEvent('EnterATicket')
     // The new balance takes a moment to be there.
     setTimeout(() => void dispatch(fetchUserPoints()), 1000)
-    return isAccepted
+    return outcome
   }

@@ -1,6 +1,4 @@
-import { googleAnalyticsTracker } from '../../foundation/googleAnalyticsTracker'
+import { recordEvent } from '../../foundation/googleAnalyticsTracker'
 
-export function trackTicketEvent(action: string) {
-  const trackEvent = { source: 'S_Ticket', componentName: 'TicketTabContent', action }
-  googleAnalyticsTracker.trackEvent(trackEvent, { trackEvent })
-}
+export const trackTicketEvent = (action: string) =>
+  recordEvent({ source: 'S_Ticket', componentName: 'TicketTabContent', action })

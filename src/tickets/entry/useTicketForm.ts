@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
-import { reset, resetPreviousPrizes } from '../../actions/tickets/entry'
+import { resetTicket, resetPreviousPrizes } from '../../actions/tickets/entry'
 import { useAppDispatch } from '../../store/hooks'
 import type { Thunk } from '../../store/types'
 
 /** Empties the form that all kinds of tickets share, but for an entry that is under way. */
 export const leaveForm = (): Thunk => (dispatch, getState) => {
-  if (!getState().ticket.loading) dispatch(reset())
+  if (!getState().ticket.loading) dispatch(resetTicket())
 }
 
 /** The outcome of an entry that the player left is still to be shown. */

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { PrizeOptOut } from '../../core/models/promotions/DrawOptOut'
 import { DrawAction } from '../../core/models/promotions/DrawAction'
+import type { PrizeOptOut } from '../../core/models/promotions/DrawOptOut'
 import type { TicketSubmissionPrizeDTO } from '../../core/models/tickets/TicketSubmissionPrizeDTO'
 import { appDates } from '../../foundation/dates/appDates'
 import { i18n } from '../../foundation/strings/i18n'
@@ -9,13 +9,12 @@ import { Switch } from '../../platform/Switch'
 import { CustomIcon } from '../../ui/icons/CustomIcon'
 import { CustomIconTypes } from '../../ui/icons/CustomIconTypes'
 import { Text } from '../../ui/Text'
+import { withApostrophes } from '../../ui/texts/withApostrophes'
 import { getLowEmphasis, getMediumEmphasis } from '../../ui/theme/emphasis'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 import { useCustomeDimensions } from '../../ui/useCustomeDimensions'
-import { Disclaimer } from '../dialogs/PrizeCard'
-import { useTicketColors } from '../dialogs/useTicketColors'
-import { withApostrophes } from '../dialogs/withApostrophes'
+import { Disclaimer } from '../PrizeCard'
 
 /** The switch stays where it is until `setSwitchOn` moves it. */
 export type ToggleEntry = (
@@ -53,7 +52,6 @@ export function SecondChanceEntry({ canOptOut, showTicketDisclaimer, ...props }:
 
 function PlainEntry({ entry: { id, amount = 0, draw } }: Pick<Props, 'entry'>) {
   const { colors } = useTheme()
-  const { plain: color } = useTicketColors()
   const name = { draw: withApostrophes(draw?.name) }
 
   return (
@@ -64,7 +62,8 @@ function PlainEntry({ entry: { id, amount = 0, draw } }: Pick<Props, 'entry'>) {
       <Text
         testID={`Ticket entry modal ${id} entries, text`}
         variant="body1"
-        style={[styles.words, { color }]}
+        tone="primary"
+        style={styles.words}
       >
         <Text style={{ color: getMediumEmphasis(colors.primary) }}>{`${amount} `}</Text>
         {amount > 1 ? i18n.t('ticket.entry_plural', name) : i18n.t('ticket.entry', name)}
@@ -79,7 +78,6 @@ function EntryWithSwitch({
   toggle,
 }: Pick<Props, 'entry' | 'preference' | 'toggle'>) {
   const { colors } = useTheme()
-  const { plain: color } = useTicketColors()
   const { width } = useCustomeDimensions()
   const [isOn, setOn] = useSwitch(entry, preference)
 
@@ -93,7 +91,8 @@ function EntryWithSwitch({
         <Text
           testID={`Ticket entry modal ${id} entries, text`}
           variant="body2"
-          style={[styles.name, { color }]}
+          tone="primary"
+          style={styles.name}
         >
           {`${name} `}
           {canChoose && !isOn && `(${i18n.t('ticket.optedOut')})`}
@@ -101,11 +100,9 @@ function EntryWithSwitch({
         <Text
           testID={`Ticket entry modal ${id} entries amount, text`}
           variant="body2"
-          style={{ color }}
+          tone="primary"
         >
-          <Text style={{ color: colors.primary }}>
-            {`${amount} ${amount > 1 ? 'Entries' : 'Entry'}  `}
-          </Text>
+          <Text tone="highlight">{`${amount} ${amount > 1 ? 'Entries' : 'Entry'}  `}</Text>
           {draw?.draw ? unbroken(appDates.formatMonthDayCommaYear(draw.draw)) : 'TBD'}
         </Text>
       </View>

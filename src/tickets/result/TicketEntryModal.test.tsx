@@ -1,11 +1,12 @@
 import { screen, waitFor, within } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { enterTicket } from '../../actions/tickets/entry'
+import type { DrawOptOut } from '../../core/models/promotions/DrawOptOut'
 import type { SuperBonus } from '../../core/models/tickets/TicketSubmissionPrizeDTO'
+import { DrawsService } from '../../core/services/DrawsService'
 import { constants } from '../../foundation/config/constants'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import type { DigitalRevealGame } from '../../ilottery/games/DigitalRevealGameWebviewScreen'
-import { endAnimations } from '../../testing/endAnimations'
 import { renderScreen } from '../../testing/renderScreen'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
@@ -30,11 +31,7 @@ async function enter(earns: string) {
 }
 
 const press = (name: string) => userEvent.click(screen.getByRole('button', { name }))
-const closed = () =>
-  waitFor(() => {
-    endAnimations()
-    expect(screen.queryAllByRole('dialog')).toHaveLength(0)
-  })
+const closed = () => waitFor(() => expect(screen.queryAllByRole('dialog')).toHaveLength(0))
 const sent = (path: string) =>
   sandbox.requests().flatMap(({ url, body }) => (url.endsWith(path) ? [body] : []))
 
@@ -85,26 +82,33 @@ describe('staying out of a drawing', () => {
     screen.getByText('Congratulations!')
   })
 
-  test('holds against an older choice that is learned only then', async () => {
-    const body = [
-      { drawId: 12, optOut: false },
-      { drawId: 13, optOut: true },
-    ]
-    sandbox.fail({ path: '/opt-out/preferences', delayMs: 1000, status: 200, body })
+  test.each([
+    ['holds against an older choice that is learned only then', false],
+    ['leaves the older one, once it was refused', true],
+  ])('%s', async (_name, isRefused) => {
+    const { promise: older, resolve: learn } = Promise.withResolvers<DrawOptOut[]>()
+    jest.spyOn(DrawsService, 'fetchOptOutPreferences').mockReturnValue(older)
     await enter('003')
+    if (isRefused) sandbox.fail({ path: '/prize/opt-out', status: 503 })
     await userEvent.click(toggle())
     await answer('OK')
-    await waitFor(
-      () =>
-        expect(sent('/prizes/opt-out')).toEqual([
-          [
-            { prizeId: expect.any(Number), drawId: 12, optOut: true },
-            { prizeId: expect.any(Number), drawId: 13, optOut: true },
-          ],
-        ]),
-      { timeout: 3000 },
+    if (isRefused) {
+      await screen.findByText('Your choice was not saved. Please try again.')
+      await answer('Go Back')
+    }
+    learn([
+      { drawId: 12, optOut: false },
+      { drawId: 13, optOut: true },
+    ])
+    await waitFor(() =>
+      expect(sent('/prizes/opt-out')).toEqual([
+        [
+          { prizeId: expect.any(Number), drawId: 12, optOut: !isRefused },
+          { prizeId: expect.any(Number), drawId: 13, optOut: true },
+        ],
+      ]),
     )
-    expect(toggle().checked).toBe(false)
+    expect(toggle().checked).toBe(isRefused)
   })
 
   test("follows each drawing's own rule while the player's choice isn't known", async () => {
@@ -118,6 +122,10 @@ describe('staying out of a drawing', () => {
 describe('the small game of a ticket', () => {
   test('is played, and its summary follows', async () => {
     await enter('011')
+    // However much the ticket has earned, the buttons stay in sight.
+    const scrolled = within(screen.getByTestId('Ticket entry modal scroll, view'))
+    expect(scrolled.queryAllByRole('button')).toEqual([])
+
     await press('PLAY NOW')
     await waitFor(() => expect(NavigationUtil.getCurrentRoute()?.name).toBe(gameRoute))
     await closed()

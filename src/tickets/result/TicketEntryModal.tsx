@@ -1,13 +1,11 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { Draw } from '../../core/models/promotions/Draw'
 import type { DrawOptOut } from '../../core/models/promotions/DrawOptOut'
-import type { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
 import { constants } from '../../foundation/config/constants'
-import { Reachable } from '../../platform/Reachable'
 import { DigitalRevealModal } from '../reveal/DigitalRevealModal'
 import { hasBonusPoints } from '../reveal/findRevealGame'
 import { useRevealGame } from '../reveal/useRevealGame'
-import { DialogWindow } from '../dialogs/DialogWindow'
+import type { TicketOutcome } from './chooseDialog'
 import { OptOutConfirmationDialog } from './OptOutConfirmationDialog'
 import { ResultDialog } from './ResultDialog'
 import { findSuperBonusPrize, superBonusDrawId } from './superBonus/findSuperBonus'
@@ -16,11 +14,9 @@ import { SuperBonusModal } from './superBonus/SuperBonusModal'
 import { useDrawingChoices, type SendChoices } from './useDrawingChoices'
 import { useResultSteps } from './useResultSteps'
 
-type Props = {
-  /** What the entered ticket has earned; while there is none, no dialog shows. */
-  prizes: TicketSubmissionPrizeDTOList
-  /** The picture of the ticket's game. */
-  graphicImageUrl?: string | null
+type Props = Omit<TicketOutcome, 'showsProgress'> & {
+  /** The drawing that was loaded last. */
+  draw?: Draw | null
   showTicketDisclaimer: boolean
   /** Forgets the prizes. */
   close: () => void
@@ -35,20 +31,18 @@ type Props = {
   skipGame: (tokenKey: string) => void
   canStartDigitalRevealGame: boolean
   isStartingGame?: boolean
-  /** Keep the prizes for the summary after the game. */
-  setPreviousPrizes?: (prizes: TicketSubmissionPrizeDTOList) => void
-  previousPrizes?: TicketSubmissionPrizeDTOList
+  /** Keeps the prizes for the summary after the game. */
+  setPreviousPrizes?: (prizes: TicketOutcome['prizes']) => void
 
-  /** The drawing that was loaded last. */
-  draw?: Draw | null
   fetchDrawWithAdditionalInformation?: (drawId: number) => void
   onSuperBonusProgressClick?: (drawId: number) => void
 }
 
 /** Tells what a ticket has earned, from the result to the last summary. */
-export function TicketEntryModal({ prizes, previousPrizes, draw, ...props }: Props) {
-  const showsProgress = Boolean(props.onSuperBonusProgressClick)
-  const steps = useResultSteps({ prizes, previousPrizes, draw, showsProgress }, props.close)
+export function TicketEntryModal(props: Props) {
+  const { prizes, previousPrizes, draw } = props
+  const outcome = { ...props, showsProgress: Boolean(props.onSuperBonusProgressClick) }
+  const steps = useResultSteps(outcome, props.close)
   const { dialog, go, leave } = steps
 
   const choices = useDrawingChoices({
@@ -87,23 +81,18 @@ export function TicketEntryModal({ prizes, previousPrizes, draw, ...props }: Pro
   const revealed = dialog === 'summaryOfPrevious' && previousPrizes ? previousPrizes : prizes
 
   return (
-    <DialogWindow
-      isVisible={Boolean(dialog ?? question)}
-      onBack={dialog === 'superBonusAward' ? leave : undefined}
-    >
-      {(dialog === 'result' || dialog === 'superBonus') && (
-        <Reachable when={dialog === 'result' && !question}>
-          <ResultDialog
-            prizes={prizes}
-            graphicImageUrl={props.graphicImageUrl}
-            showTicketDisclaimer={props.showTicketDisclaimer}
-            choices={choices}
-            game={game}
-            onSuperBonusProgressClick={props.onSuperBonusProgressClick}
-            onOk={steps.goOn}
-          />
-        </Reachable>
+    <>
+      {dialog === 'result' && (
+        <ResultDialog
+          outcome={outcome}
+          showTicketDisclaimer={props.showTicketDisclaimer}
+          choices={choices}
+          game={game}
+          onSuperBonusProgressClick={props.onSuperBonusProgressClick}
+          onOk={steps.goOn}
+        />
       )}
+      {question && <OptOutConfirmationDialog visible {...question} />}
       {dialog === 'superBonus' && <SuperBonusDialog prizes={prizes} onOk={leave} />}
       <SuperBonusModal
         isVisible={dialog === 'superBonusAward'}
@@ -117,7 +106,6 @@ export function TicketEntryModal({ prizes, previousPrizes, draw, ...props }: Pro
         hasBonusLoyaltyPoints={hasBonusPoints(revealed)}
         onOK={leave}
       />
-      {question && <OptOutConfirmationDialog visible {...question} />}
-    </DialogWindow>
+    </>
   )
 }

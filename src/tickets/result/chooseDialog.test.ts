@@ -1,5 +1,5 @@
-import { constants } from '../../foundation/config/constants'
 import type { SuperBonus } from '../../core/models/tickets/TicketSubmissionPrizeDTO'
+import { constants } from '../../foundation/config/constants'
 import { entries, points, ticketWith } from '../../testing/ticketPrizes'
 import { chooseDialog, type Deed, type TicketOutcome } from './chooseDialog'
 

@@ -11,7 +11,10 @@ import {
 
 /** What came back for a ticket. */
 export type TicketOutcome = {
+  /** What it has earned; while there is none, no dialog shows. */
   prizes: TicketSubmissionPrizeDTOList
+  /** The picture of its game. */
+  graphicImageUrl?: string | null
   /** Kept for the summary after a game. */
   previousPrizes?: TicketSubmissionPrizeDTOList
   /** The drawing that was loaded last: that of the Super Bonus, or an older one. */

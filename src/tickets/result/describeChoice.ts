@@ -1,5 +1,5 @@
 import { translate } from '../../foundation/strings/i18n'
-import { withApostrophes } from '../dialogs/withApostrophes'
+import { withApostrophes } from '../../ui/texts/withApostrophes'
 
 export type DrawingChoice = {
   /** Whether the player stays out of the drawing. */

@@ -11,5 +11,4 @@ export const pointsStyles = StyleSheet.create({
   },
   picture: { width: 80, height: 90 },
   column: { flex: 1 },
-  text: { textAlign: 'center' },
 })

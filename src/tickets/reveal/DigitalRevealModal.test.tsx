@@ -1,6 +1,6 @@
 import { render, screen, within } from '@testing-library/react'
-import { ThemeProvider } from '../../ui/ThemeProvider'
 import { drawing, entries, points, ticketWith } from '../../testing/ticketPrizes'
+import { ThemeProvider } from '../../ui/ThemeProvider'
 import { DigitalRevealModal } from './DigitalRevealModal'
 import { hasBonusPoints, type RevealGameConfig } from './findRevealGame'
 
@@ -50,9 +50,18 @@ test.each<[what: string, prizes: Parameters<typeof ticketWith>, summary: string[
     ],
   ],
   [
+    'entries beyond those that were there before',
+    [entries(2, orchard), entries(6, { ...by(fruit), ...orchard }), entries(1, other)],
+    [
+      'Fruit',
+      'Congratulations! And you multiplied +6 bonus entries',
+      "You will receive 8 entries for The Orchard's 1",
+    ],
+  ],
+  [
     'entries alone',
     [entries(3, { ...by({ isOnlyEntries: true }), ...orchard })],
-    ['', "Congratulations! You Received 3 Entries for The Orchard's 1"],
+    ["Congratulations! You Received 3 Entries for The Orchard's 1"],
   ],
   [
     'entries alone, and some from before',
@@ -60,11 +69,7 @@ test.each<[what: string, prizes: Parameters<typeof ticketWith>, summary: string[
       entries(1, orchard),
       entries(3, { ...by({ isOnlyEntries: true, bonusText: 'Bonus' }), ...orchard }),
     ],
-    [
-      '',
-      'Congratulations! You Received 4 Entries',
-      "3 Entries + 1 Bonus Entry for The Orchard's 1",
-    ],
+    ['Congratulations! You Received 4 Entries', "3 Entries + 1 Bonus Entry for The Orchard's 1"],
   ],
   [
     'each drawing of the promotion, whatever points and other drawings there are',
@@ -86,12 +91,11 @@ test.each<[what: string, prizes: Parameters<typeof ticketWith>, summary: string[
     'entries of a game whose settings are broken',
     [entries(4, { ...by('{broken'), ...orchard })],
     [
-      '',
       'Congratulations! And you multiplied +4 bonus entries',
       "You will receive 4 entries for The Orchard's 1",
     ],
   ],
-  ['nothing', [], ['']],
+  ['nothing', [], []],
 ])('the summary tells of %s', (_, ...[prizes, summary]) => {
   const revealed = ticketWith(...prizes)
   render(
@@ -108,10 +112,10 @@ test.each<[what: string, prizes: Parameters<typeof ticketWith>, summary: string[
   expect(readLines().join(' ').replace(/\s+/g, ' ')).toBe(summary.join(' '))
 })
 
-/** Without the bands that say when all can be seen. */
+/** Without the button, and the bands that say when all can be seen. */
 const readLines = () =>
-  within(screen.getByTestId('Digital reveal modal content, view'))
-    .getAllByText((_, line) => line?.getAttribute('dir') === 'auto', {
-      ignore: '[aria-hidden], [data-testid*=Disclaimer] *',
+  within(screen.getByTestId('Digital reveal modal parent, view'))
+    .queryAllByText((_, line) => line?.getAttribute('dir') === 'auto', {
+      ignore: '[aria-hidden], [data-testid*=Disclaimer] *, button *',
     })
     .map(({ textContent }) => textContent)

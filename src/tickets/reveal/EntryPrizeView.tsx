@@ -1,10 +1,10 @@
-import { StyleSheet } from 'react-native'
 import type { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
 import { i18n } from '../../foundation/strings/i18n'
-import { withApostrophes } from '../dialogs/withApostrophes'
+import { DialogText } from '../../ui/modals/DialogText'
+import { withApostrophes } from '../../ui/texts/withApostrophes'
 import { countEntries } from './entryCounts'
 import { entryText } from './entryText'
-import { Count, EntriesCard, Line, Watermark } from './summaryParts'
+import { BesideWatermark, Count, EntriesCard } from './summaryParts'
 
 type Props = {
   prizes: TicketSubmissionPrizeDTOList
@@ -21,31 +21,31 @@ export function EntryPrizeView({ prizes, hasBonusLoyaltyPoints, hasEntriesOnly }
 
   return (
     <EntriesCard testID="Digital reveal modal entriesMessage parent, view">
-      <Watermark style={StyleSheet.absoluteFill} />
-      <Line>{i18n.t('ticket.digitalReveal.congratulations')}</Line>
-      {hasEntriesOnly ? <RevealedEntries {...counts} /> : <MultipliedEntries {...counts} />}
+      <BesideWatermark>
+        <DialogText>{i18n.t('ticket.digitalReveal.congratulations')}</DialogText>
+        {hasEntriesOnly ? <RevealedEntries {...counts} /> : <MultipliedEntries {...counts} />}
+      </BesideWatermark>
     </EntriesCard>
   )
 }
 
-function MultipliedEntries({ lead, total, priceBase }: Counts) {
-  const bonus = total - priceBase
+function MultipliedEntries({ lead, total, bonus }: Counts) {
   return (
     <>
-      <Line>{i18n.t('ticket.digitalReveal.entriesMultiply')}</Line>
-      <Line variant="h4">
+      <DialogText>{i18n.t('ticket.digitalReveal.entriesMultiply')}</DialogText>
+      <DialogText variant="h4">
         <Count>{`+${bonus}`}</Count>
-      </Line>
-      <Line>
+      </DialogText>
+      <DialogText>
         {bonus > 1
           ? i18n.t('ticket.digitalReveal.bonusEntry_plural')
           : i18n.t('ticket.digitalReveal.bonusEntry')}
-      </Line>
-      <Line>
+      </DialogText>
+      <DialogText>
         {i18n.t('ticket.digitalReveal.youWillReceive')}
         <Count>{` ${total} `}</Count>
         {entryText(total, lead)}
-      </Line>
+      </DialogText>
     </>
   )
 }
@@ -55,22 +55,22 @@ function RevealedEntries({ lead, leadAmount, total, extra, gameConfig }: Counts)
   const showsParts = extra > 0 && !gameConfig.isBaseEqualTicketPrice
   return (
     <>
-      <Line>{i18n.t('ticket.digitalReveal.youReceived')}</Line>
-      <Line variant="h4">
+      <DialogText>{i18n.t('ticket.digitalReveal.youReceived')}</DialogText>
+      <DialogText variant="h4">
         <Count>{total}</Count>
-      </Line>
-      <Line>
+      </DialogText>
+      <DialogText>
         {entryWord(total)}
         {extra === 0 && ` for ${name}`}
-      </Line>
+      </DialogText>
       {showsParts && (
-        <Line>
+        <DialogText>
           <Count>{leadAmount}</Count>
           {name && ` ${entryWord(leadAmount)} +`}
           <Count>{` ${extra} `}</Count>
           {[gameConfig.bonusText, entryWord(extra)].filter(Boolean).join(' ')}
           {` for ${name}`}
-        </Line>
+        </DialogText>
       )}
     </>
   )

@@ -4,13 +4,16 @@ import { assets } from '../../foundation/assets/assets'
 import { constants } from '../../foundation/config/constants'
 import { i18n } from '../../foundation/strings/i18n'
 import { CustomIcon } from '../../ui/icons/CustomIcon'
+import { DialogText } from '../../ui/modals/DialogText'
+import { styleUtils } from '../../ui/styleUtils'
+import { withApostrophes } from '../../ui/texts/withApostrophes'
+import { accentContrast } from '../../ui/theme/accentColors'
+import { primaryText } from '../../ui/theme/textColors'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
-import { Disclaimer, PrizeCard } from '../dialogs/PrizeCard'
-import { useTicketColors } from '../dialogs/useTicketColors'
-import { withApostrophes } from '../dialogs/withApostrophes'
+import { Disclaimer, PrizeCard } from '../PrizeCard'
 import type { RevealGameConfig } from './findRevealGame'
-import { Count, Line } from './summaryParts'
+import { Count } from './summaryParts'
 
 type Props = {
   prizes: TicketSubmissionPrizeDTOList
@@ -20,13 +23,17 @@ type Props = {
 
 /** The points that the game has revealed, and what they come to with those of the ticket. */
 export function LoyaltyPointsView({ prizes, hasBonusLoyaltyPoints, gameConfig }: Props) {
-  const { colors } = useTheme()
-  const { accentContrast } = useTicketColors()
+  const theme = useTheme()
+  const { colors } = theme
   const bonus = prizes.getPoints(true)
   if (!hasBonusLoyaltyPoints || !gameConfig || bonus <= 0) return null
 
   const total = bonus + Math.max(0, prizes.getPoints())
   const game = { game: withApostrophes(gameConfig.gameName) }
+  // Some clients' is as light as the dialog that it would stand on.
+  const color = styleUtils
+    .getTextColor(colors.background, accentContrast(theme), primaryText(theme))
+    .string()
   const usesGlyph = constants.IGNORE_ACCENT_DIGITAL_REVEAL
 
   return (
@@ -34,7 +41,7 @@ export function LoyaltyPointsView({ prizes, hasBonusLoyaltyPoints, gameConfig }:
       <View style={[styles.content, { paddingLeft: usesGlyph ? 1 : 40 }]}>
         <View style={styles.picture}>
           {usesGlyph ? (
-            <CustomIcon name={constants.EARN_ICON} size={70} color={accentContrast} />
+            <CustomIcon name={constants.EARN_ICON} size={70} color={color} />
           ) : (
             <Image
               source={assets.internalAssets.pointsEarnedImg}
@@ -43,20 +50,20 @@ export function LoyaltyPointsView({ prizes, hasBonusLoyaltyPoints, gameConfig }:
             />
           )}
         </View>
-        <Line>{i18n.t('ticket.digitalReveal.congratulations')}</Line>
-        <Line style={{ color: accentContrast }}>{i18n.t('ticket.digitalReveal.youEarned')}</Line>
-        <Line variant="h6" style={{ color: usesGlyph ? accentContrast : colors.buttonColor }}>
+        <DialogText>{i18n.t('ticket.digitalReveal.congratulations')}</DialogText>
+        <DialogText style={{ color }}>{i18n.t('ticket.digitalReveal.youEarned')}</DialogText>
+        <DialogText variant="h6" style={{ color: usesGlyph ? color : colors.buttonColor }}>
           {`+${bonus}`}
-        </Line>
-        <Line style={{ color: accentContrast }}>{i18n.t('ticket.digitalReveal.bonusPoints')}</Line>
+        </DialogText>
+        <DialogText style={{ color }}>{i18n.t('ticket.digitalReveal.bonusPoints')}</DialogText>
         {!gameConfig.isBonusAdded && (
-          <Line>
+          <DialogText>
             {i18n.t('ticket.digitalReveal.youWillReceive')}
             <Count>{` ${total} `}</Count>
             {total > 1
               ? i18n.t('ticket.digitalReveal.point_plural', game)
               : i18n.t('ticket.digitalReveal.point', game)}
-          </Line>
+          </DialogText>
         )}
       </View>
       <Disclaimer

@@ -33,12 +33,19 @@ export function countEntries(prizes: TicketSubmissionPrizeDTOList) {
   const read = readEntries(prizes)
   if (!read) return undefined
 
-  const { lead, ofLeadDrawing, entries } = read
+  const { lead, ofLeadDrawing, entries, priceBase } = read
   const leadAmount = lead.amount ?? 0
-  const companionAmount = ofLeadDrawing.find((one) => one !== lead && !one.token)?.amount ?? 0
-  const total =
-    leadAmount > 0 && companionAmount > 0 ? companionAmount + leadAmount : sumAmounts(entries)
-  return { ...read, leadAmount, total, extra: leadAmount > 0 ? total - leadAmount : 0 }
+  const companions = ofLeadDrawing.filter((one) => one !== lead && !one.token)
+  /** What the drawing had without the game, where it counts. */
+  const unrevealed = leadAmount > 0 ? sumAmounts(companions) : 0
+  const total = unrevealed > 0 ? unrevealed + leadAmount : sumAmounts(entries)
+  return {
+    ...read,
+    leadAmount,
+    total,
+    extra: leadAmount > 0 ? total - leadAmount : 0,
+    bonus: total - (priceBase || unrevealed),
+  }
 }
 
 /** The same with base and bonus apart, and with the promotion's other drawings. */

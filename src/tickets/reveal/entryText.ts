@@ -1,6 +1,6 @@
 import type { TicketSubmissionPrizeDTO } from '../../core/models/tickets/TicketSubmissionPrizeDTO'
 import { i18n } from '../../foundation/strings/i18n'
-import { withApostrophes } from '../dialogs/withApostrophes'
+import { withApostrophes } from '../../ui/texts/withApostrophes'
 
 /** What follows the number of entries: "entries for Winter Lights". */
 export function entryText(amount: number, { draw }: TicketSubmissionPrizeDTO) {

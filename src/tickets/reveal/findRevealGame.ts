@@ -21,6 +21,7 @@ export type RevealGameConfig = {
   isOnlyEntries?: boolean
   /** The summary counts base and bonus entries for each drawing. */
   showDetailSummary?: boolean
+  gameConfig?: { hideExitButtons?: boolean }
   /** The ticket's price counts as its base entries. */
   isBaseEqualTicketPrice?: boolean
   /** The player's total holds the bonus points already. */
@@ -33,13 +34,17 @@ export type RevealGame = Pick<DigitalRevealToken, 'key' | 'themeHostName'> & {
   gameConfig?: RevealGameConfig
 }
 
-const known = new WeakMap<DigitalRevealToken, RevealGame>()
+type Token = Pick<DigitalRevealToken, 'key'> & Partial<DigitalRevealToken>
+
+const known = new WeakMap<Token, RevealGame>()
 
 /** The small game of a ticket: one reveals all its prizes. */
 export function findRevealGame(prizes?: readonly Prize[]): RevealGame | undefined {
   const token = prizes?.find((prize) => prize.token)?.token
-  if (!token) return undefined
+  return token && readRevealGame(token)
+}
 
+export function readRevealGame(token: Token): RevealGame {
   const game = known.get(token) ?? {
     key: token.key,
     themeHostName: token.themeHostName,

@@ -25,11 +25,11 @@ export function FinalSuperBonusTicketDialog({ showModal, title, points, ...props
   return (
     <LightDialog
       name={`${congratulations} ${collected} ${title}. ${youEarned} ${points} ${unit}`}
+      heading={congratulations}
       behind={<Confetti count={200} />}
       caption={i18n.t('superBonus.ok')}
       onOk={props.onOk}
     >
-      <LightTitle role="heading">{congratulations}</LightTitle>
       <LightText>{collected}</LightText>
       <LightTitle>{title}</LightTitle>
       <View style={styles.row}>

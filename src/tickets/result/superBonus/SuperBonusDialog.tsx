@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { TicketSubmissionPrizeDTO } from '../../../core/models/tickets/TicketSubmissionPrizeDTO'
+import { withApostrophes } from '../../../ui/texts/withApostrophes'
 import { orLogged } from '../../reveal/orLogged'
-import { withApostrophes } from '../../dialogs/withApostrophes'
 import { CollectThemAllModal } from './CollectThemAllModal'
 import { FinalSuperBonusTicketDialog } from './FinalSuperBonusTicketDialog'
 import { announcedSuperBonus } from './findSuperBonus'

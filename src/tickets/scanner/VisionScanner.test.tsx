@@ -1,0 +1,54 @@
+import { render } from '@testing-library/react'
+import { BarcodeFormat } from '../../platform/BarcodeFormat'
+import type { NativeScannerProps, ScannedCode } from '../../platform/KvtCameraView'
+import { remoteConfig } from '../../platform/remoteConfig'
+import { VisionScanner } from './VisionScanner'
+
+let mockCamera: NativeScannerProps
+
+jest.mock('../../platform/KvtCameraView', () => ({
+  KvtCameraView(props: NativeScannerProps) {
+    mockCamera = props
+    return null
+  },
+}))
+
+afterEach(() => jest.restoreAllMocks())
+
+function show(pauseScanning = false) {
+  const onScanned = jest.fn<void, [ScannedCode]>()
+  const calls = { onScanned, onReady: jest.fn(), onFailure: jest.fn() }
+  render(<VisionScanner flashLight={false} allowedTypes={[]} {...{ pauseScanning }} {...calls} />)
+  return onScanned
+}
+
+const codeOf = (rawValue: string) => ({ rawValue, format: BarcodeFormat.ITF, scanner: 'test' })
+const see = (...codes: string[]) => mockCamera.onScan({ nativeEvent: { codes: codes.map(codeOf) } })
+
+test('one code of several counts, each as likely as the next', () => {
+  const onScanned = show()
+  see()
+  for (const chance of [0, 0.49, 0.5, 0.99]) {
+    jest.spyOn(Math, 'random').mockReturnValue(chance)
+    see('1', '2')
+  }
+  expect(onScanned.mock.calls.map(([code]) => code.rawValue)).toEqual(['1', '1', '2', '2'])
+})
+
+test('nothing counts while the scanner rests', () => {
+  const onScanned = show(true)
+  see('1')
+  expect(onScanned).not.toHaveBeenCalled()
+  expect(mockCamera.isActive).toBe(false)
+})
+
+test.each([
+  [0, 45],
+  [10, 45],
+  [11, 11],
+  [60, 60],
+])('a smallest size of %i asks for %i', (size, expected) => {
+  jest.spyOn(remoteConfig, 'getNumber').mockReturnValue(size)
+  show()
+  expect(mockCamera.minimumCodeSize).toBe(expected)
+})

@@ -1,0 +1,51 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { BarcodeFormat } from '../../platform/BarcodeFormat'
+import { KvtCameraView, type ScannedCode, type ScanEvent } from '../../platform/KvtCameraView'
+import { remoteConfig } from '../../platform/remoteConfig'
+import { CameraOverlay } from './CameraOverlay'
+
+type Props = {
+  flashLight: boolean
+  pauseScanning: boolean
+  allowedTypes: readonly BarcodeFormat[]
+  /** Takes one code at a time, and hears of all that were in sight with it. */
+  onScanned: (code: ScannedCode, inSight: readonly ScannedCode[]) => void
+  onReady: () => void
+  onFailure: () => void
+}
+
+/** The camera's picture, with the window that a ticket's code is held into. */
+export function VisionScanner({ flashLight, pauseScanning, allowedTypes, ...props }: Props) {
+  const [minimumCodeSize] = useState(readMinimumCodeSize)
+
+  function pickCode({ nativeEvent: { codes } }: ScanEvent) {
+    const code = codes[Math.floor(Math.random() * codes.length)]
+    if (code && !pauseScanning) props.onScanned(code, codes)
+  }
+
+  return (
+    <View style={styles.whole}>
+      <KvtCameraView
+        fps={1}
+        crop
+        torch={flashLight ? 'on' : 'off'}
+        minimumCodeSize={minimumCodeSize}
+        formats={allowedTypes}
+        isActive={!pauseScanning}
+        style={styles.whole}
+        onScan={pickCode}
+        onReady={props.onReady}
+        onFailure={props.onFailure}
+      />
+      <CameraOverlay />
+    </View>
+  )
+}
+
+function readMinimumCodeSize() {
+  const size = remoteConfig.getNumber('SCANNER_MIN_CODE_SIZE')
+  return size > 10 ? size : 45
+}
+
+const styles = StyleSheet.create({ whole: { flex: 1 } })

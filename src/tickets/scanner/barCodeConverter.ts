@@ -1,0 +1,21 @@
+import { BarcodeFormat } from '../../platform/BarcodeFormat'
+
+export type BarcodeType = 'INTERLEAVED2OF5' | 'DATA_MATRIX' | 'PDF_417' | 'CODE_128'
+
+/** What cameras call each kind of code. */
+const names: Record<BarcodeType, readonly (string | number)[]> = {
+  INTERLEAVED2OF5: ['ITF', 'ORG.ANSI.INTERLEAVED2OF5', 'INTERLEAVED2OF5', BarcodeFormat.ITF],
+  DATA_MATRIX: ['DATA_MATRIX', 'DATAMATRIX', 'ORG.ISO.DATAMATRIX', BarcodeFormat.DATA_MATRIX],
+  PDF_417: ['PDF_417', 'PDF417', 'ORG.ISO.PDF417', BarcodeFormat.PDF417],
+  CODE_128: ['CODE_128', 'CODE128', 'ORG.ISO.CODE128', BarcodeFormat.CODE_128],
+}
+
+const types = new Map(
+  Object.entries(names).flatMap(([type, known]) =>
+    known.map((name) => [String(name), type as BarcodeType]),
+  ),
+)
+
+/** Brings the names of a kind of code to one, in any letter case. */
+export const barCodeConverter = (format?: string | number): BarcodeType | undefined =>
+  types.get(String(format).toUpperCase())

@@ -1,0 +1,43 @@
+import { updateAppReview, type ReviewActivityType } from '../../actions/appReview'
+import { ticketChecker, type TicketCheckingMethodAction } from '../../actions/tickets/checker'
+import type { TicketVerdict } from '../../core/models/tickets/TicketVerdict'
+import { ValidationStatus } from '../../core/models/tickets/ValidationStatus'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+import type { TicketEntryError } from '../../store/slices/ticket'
+import type { Thunk } from '../../store/types'
+import { isRefusal } from '../entry/isRefusal'
+import { reportCheck } from './reportCheck'
+
+/** Asks whether a scanned ticket has won. Answers whether there is an answer, be it a refusal. */
+export const checkTicket =
+  (check: TicketCheckingMethodAction): Thunk<Promise<boolean>> =>
+  async (dispatch) => {
+    let isAnswered = true
+    await dispatch(
+      ticketChecker(check, {
+        onSuccess(verdict) {
+          if (typeof verdict === 'string') return
+          reportCheck(Boolean(verdict.status) && verdict.status !== ValidationStatus.REJECTED)
+          const trigger = reviewTrigger(verdict)
+          if (trigger) void dispatch(updateAppReview(trigger))
+        },
+        onFailure(error) {
+          reportCheck(false)
+          const { payload } = error as ApiRejection
+          isAnswered = isRefusal((payload ?? {}) as TicketEntryError)
+        },
+      }),
+    )
+    return isAnswered
+  }
+
+function reviewTrigger({ status, title = '' }: TicketVerdict): ReviewActivityType | undefined {
+  const name = title.toUpperCase()
+  if (status === ValidationStatus.ACCEPTED) {
+    return name === 'WINNER' ? 'TICKET_CHECKER_MID_TIER' : 'TICKET_CHECKER_LOW_TIER'
+  }
+  const hasExpired = name === 'NO PRIZE DUE OR TICKET EXPIRED'
+  return status === ValidationStatus.REJECTED && hasExpired
+    ? 'TICKET_CHECKER_NON_WINNING'
+    : undefined
+}

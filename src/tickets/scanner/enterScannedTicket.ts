@@ -1,0 +1,19 @@
+import { updateAppReview } from '../../actions/appReview'
+import { enterTicketBarCode } from '../../actions/tickets/entry'
+import type { Thunk } from '../../store/types'
+import { reportTicketEntry } from '../entry/reportTicketEntry'
+import { sendTicket, type EntryOutcome } from '../entry/sendTicket'
+import { reportCheck } from './reportCheck'
+
+/** Enters a ticket for points and drawings by its code. */
+export const enterScannedTicket =
+  (barcode: string): Thunk<Promise<EntryOutcome>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(sendTicket(enterTicketBarCode(barcode)))
+    if (outcome === 'refused' || outcome === 'unanswered') reportCheck(false)
+    if (outcome !== 'accepted') return outcome
+
+    void dispatch(updateAppReview('SCAN_TICKET'))
+    dispatch(reportTicketEntry())
+    return outcome
+  }

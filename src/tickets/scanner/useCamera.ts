@@ -1,0 +1,43 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
+import { check, request } from '../../platform/permissions'
+
+type CameraState =
+  /** The player is being asked for it. */
+  | 'asking'
+  | 'refused'
+  /** The device has none, or none that starts. */
+  | 'missing'
+  | 'starting'
+  | 'on'
+
+/** Whether the scanner has a camera. Below another screen it is switched off. */
+export function useCamera() {
+  const [state, setState] = useState<CameraState>('asking')
+
+  useFocusEffect(
+    useCallback(() => {
+      let isWanted = true
+      void askForCamera().then((answer) => {
+        if (isWanted) setState(answer)
+      })
+      return () => {
+        isWanted = false
+        setState('asking')
+      }
+    }, []),
+  )
+
+  return {
+    state,
+    onReady: () => setState('on'),
+    onFailure: () => setState('missing'),
+  }
+}
+
+async function askForCamera(): Promise<CameraState> {
+  const held = await check('camera')
+  const answer = held === 'granted' ? held : await request('camera')
+  if (answer === 'granted') return 'starting'
+  return answer === 'unavailable' ? 'missing' : 'refused'
+}
