@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native'
+import { Text } from '../../ui/Text'
+
+type Props = { accessibilityLabel?: string }
+
+/** Takes the place of what can't be done any more. */
+export const MaximumLimitMessage = ({ accessibilityLabel }: Props) => (
+  <Text
+    role="status"
+    variant="body1"
+    tone="error"
+    accessibilityLabel={accessibilityLabel}
+    style={styles.line}
+  >
+    Maximum limit reached!
+  </Text>
+)
+
+const styles = StyleSheet.create({ line: { textAlign: 'center' } })

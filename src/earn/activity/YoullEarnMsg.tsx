@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native'
+import { toPointsFormatWithLowerCaseUnit } from '../../foundation/formats/numbers'
+import { i18n } from '../../foundation/strings/i18n'
+import { PointsCaption } from './PointsCaption'
+
+type Props = { bonusPoints?: number; noneBonusPoints?: number }
+
+/** Says below the button what it earns. */
+export function YoullEarnMsg({ bonusPoints, noneBonusPoints = 0 }: Props) {
+  return (
+    <PointsCaption
+      variant="body2"
+      tone="primary"
+      style={styles.line}
+      words={i18n.t('YoullEarnPoints', { points: '' })}
+      struck={bonusPoints ? noneBonusPoints : undefined}
+      earned={toPointsFormatWithLowerCaseUnit(bonusPoints || noneBonusPoints)}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ line: { textAlign: 'center' } })

@@ -1,0 +1,34 @@
+import type { Activity } from '../../core/models/loyalty/Activity'
+
+export type Description = ReturnType<typeof describeActivity>
+
+/** What the page of an activity shows at its top. */
+export function describeActivity(activity: Activity) {
+  const { extra_data, title, description, image, num_points, totalBonusPoints } = activity
+  const extra = extra_data ?? {}
+  return {
+    title: extra.display_name || title,
+    image,
+    numPoints: num_points,
+    bonusPoints: totalBonusPoints,
+    description,
+    /** HTML, in place of the description. */
+    additionalInformation:
+      extra.mobileAdditionalInformation || extra.additionalInformation || undefined,
+    preview_url: extra.preview_url || undefined,
+    videoUrl: extra.video_url || undefined,
+  }
+}
+
+type Content = { title: string; description: string; image_url: string; num_points: number }
+
+/** What a quiz or poll tells of itself in place of its activity. */
+export const describeContent = (
+  { extra_data }: Activity,
+  { title, description, image_url, num_points }: Content,
+) => ({
+  title: extra_data?.display_name || title,
+  image: image_url,
+  numPoints: num_points,
+  description,
+})

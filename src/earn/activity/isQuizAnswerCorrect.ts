@@ -1,0 +1,13 @@
+import type { QuizAnswer } from '../../core/models/loyalty/Quiz'
+
+/** Whether the right options were chosen, in whatever order. */
+export function isQuizAnswerCorrect(answer?: Partial<QuizAnswer>) {
+  if (!answer) return false
+  return sorted(answer.selected_answers) === sorted(answer.correct_answers)
+}
+
+const sorted = (ids?: readonly unknown[]) =>
+  ids
+    ?.map((id) => JSON.stringify(id))
+    .sort()
+    .join()

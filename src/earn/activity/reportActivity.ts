@@ -1,0 +1,32 @@
+import type { Activity } from '../../core/models/loyalty/Activity'
+import { AnalyticListener } from '../../foundation/AnalyticListener'
+
+type ActivityType =
+  | 'SURVEY'
+  | 'QUIZ'
+  | 'POll'
+  | 'PROMOCODE'
+  | 'UPLOAD_PHOTO'
+  | 'View_&_Earn'
+  | 'GAME_PLAY'
+  | 'MY_INTEREST'
+
+/** Without a status it tells of an attempt, whatever came of it. */
+type Details = { status?: 'Success' | 'Failed' | 'Failure'; gameType?: string }
+
+/** Tells whoever listens that the player has done something for points. */
+export const reportActivity = (
+  activity: Activity | undefined,
+  activityType: ActivityType,
+  details: Details = {},
+) =>
+  AnalyticListener.dispatchEvent({
+    eventName: 'EARN_POINT_ACTIVITY',
+    eventDataKey: activity && String(activity.id),
+    data: {
+      activityName: activity?.name,
+      activityType,
+      points: (details.status ?? 'Success') === 'Success' ? activity?.num_points : 0,
+      ...details,
+    },
+  })

@@ -1,0 +1,24 @@
+import type { InteractiveGame } from '../../core/models/games/InteractiveGame'
+import type { Activity } from '../../core/models/loyalty/Activity'
+import { getSpinResultsFromExtraData } from '../../ilottery/games/getSpinResultsFromExtraData'
+import type { PlayForPointsGame } from '../../ilottery/games/playForPointsGame'
+
+export type GameType = NonNullable<PlayForPointsGame['gameType']>
+
+/** What the page of a game is opened with. The activity may name another address than the game. */
+export function toPlay(activity: Activity, game: InteractiveGame, gameType: GameType) {
+  const { gameNumber, gameUrl, title } = activity
+  const prize = game.prizes?.[0]
+  const { gameUrl: ownUrl = '' } = (game.gameConfig ?? {}) as { gameUrl?: string }
+  return {
+    gameNumber,
+    gameUrl: gameUrl || ownUrl,
+    gamePoints: prize?.amount,
+    gameMessage: game.message,
+    gameType,
+    spinResults: getSpinResultsFromExtraData(prize?.extraData),
+    title,
+    gameFace: game.face,
+    gameConfig: game.gameConfig,
+  }
+}

@@ -1,0 +1,82 @@
+import { screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { constants } from '../../foundation/config/constants'
+import { renderActivity } from '../../testing/renderActivity'
+import { withSandbox } from '../../testing/sandbox'
+import { InterestsScreen, LegacyInterestsScreen } from './InterestsScreen'
+
+const sandbox = withSandbox()
+
+const press = async (role: string, name: string) =>
+  userEvent.click(await screen.findByRole(role, { name }))
+/** The phone's back button. */
+const goBack = () => userEvent.keyboard('{Escape}')
+const saved = () => sandbox.requests().filter(({ method }) => method === 'POST').length
+
+async function change(Screen: typeof InterestsScreen) {
+  const { open, routeInView } = renderActivity(Screen)
+  open()
+  await press('checkbox', 'Keno')
+  await press('radio', 'Every week')
+  await goBack()
+  await screen.findByText('Unsaved Changes')
+  return routeInView
+}
+
+test.each([
+  ['first', LegacyInterestsScreen, '/v1/survey', 'Updated!'],
+  ['second', InterestsScreen, '/v2/survey', /Points Earned! 100/],
+] as const)(
+  'who leaves interests of the %s generation does so once they are saved',
+  async (_name, Screen, path, news) => {
+    const routeInView = await change(Screen)
+    sandbox.fail({ path, status: 503, times: 1 })
+    await press('button', 'SAVE, button')
+    await screen.findByText('Failed to save interests, please try again!')
+    await press('button', 'OK')
+    expect(screen.getByRole('checkbox', { name: 'Keno' }).ariaChecked).toBe('true')
+
+    await goBack()
+    await press('button', 'SAVE, button')
+    await screen.findByRole(/Points/.test(String(news)) ? 'dialog' : 'alertdialog', { name: news })
+    expect(routeInView()).toBe('ActivityScreen')
+    await press('button', 'OK')
+    await waitFor(() => expect(routeInView()).toBe('List'))
+  },
+)
+
+test.each([
+  [false, 'DISCARD', 'List'],
+  [true, 'DISCARD', 'ActivityScreen'],
+  [true, 'SAVE', 'List'],
+])('with the switch %p, %s ends on %s and saves nothing', async (isOn, button, route) => {
+  jest.replaceProperty(constants, 'BACK_BUTTON_INTEREST_SAVED', isOn)
+  const routeInView = await change(InterestsScreen)
+  await press('button', `${button}, button`)
+  await waitFor(() => expect(screen.queryByText('Unsaved Changes')).toBeNull())
+  expect(routeInView()).toBe(route)
+  expect(saved()).toBe(0)
+})
+
+test.each([LegacyInterestsScreen, InterestsScreen])(
+  'interests show once the earlier answers are there, which new ones replace (%p)',
+  async (Screen) => {
+    sandbox.fail({ path: '/result', status: 503, times: 1 })
+    const { open } = renderActivity(Screen)
+    open()
+    await press('button', 'Refresh')
+    await screen.findByRole('checkbox', { name: 'Keno' })
+  },
+)
+
+test('a guest who saves interests comes back to them by way of the sign-in', async () => {
+  const { store, open, routeInView } = renderActivity(InterestsScreen, { isSignedIn: false })
+  open({ activityId: 1023 })
+  await press('checkbox', 'Keno')
+  await press('radio', 'Every week')
+  await press('button', 'Save')
+  expect(routeInView()).toBe('Login')
+  expect(store.getState().authentication.routeParams).toMatchObject({
+    params: { params: { params: { title: 'My Interests', activityId: 1023 } } },
+  })
+})

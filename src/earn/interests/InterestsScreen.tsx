@@ -1,0 +1,34 @@
+import { updateAppReview } from '../../actions/appReview'
+import { fetchInterests } from '../../actions/surveys/survey'
+import { fetchInterestsV2, resetInterestSurvey } from '../../actions/surveys/surveyV2'
+import type { SurveyAnswer } from '../../core/models/loyalty/Survey'
+import type { SurveyV2Answer } from '../../core/models/loyalty/SurveyV2'
+import { reportActivity } from '../activity/reportActivity'
+import { legacySurvey } from '../surveys/legacySurvey'
+import { surveyV2 } from '../surveys/surveyV2'
+import { Interests } from './Interests'
+import type { InterestsKind } from './InterestsKind'
+
+const legacyInterests: InterestsKind<SurveyAnswer> = {
+  survey: legacySurvey,
+  load: fetchInterests,
+  isForPoints: false,
+  onSent: (isSaved) => (dispatch, getState) => {
+    const activity = getState().loyalty.selectedActivity ?? undefined
+    reportActivity(activity, 'MY_INTEREST', { status: isSaved ? 'Success' : 'Failed' })
+    if (isSaved) void dispatch(updateAppReview('EARN'))
+  },
+}
+
+const interestsV2: InterestsKind<SurveyV2Answer> = {
+  survey: surveyV2,
+  load: fetchInterestsV2,
+  isForPoints: true,
+  onClose: () => (dispatch) => void dispatch(resetInterestSurvey()),
+}
+
+/** For surveys of the first generation. */
+export const LegacyInterestsScreen = () => <Interests kind={legacyInterests} />
+
+/** For surveys of the second generation. */
+export const InterestsScreen = () => <Interests kind={interestsV2} />

@@ -1,0 +1,66 @@
+import { screen } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { constants } from '../../foundation/config/constants'
+import { RemoteConstants } from '../../foundation/config/RemoteConstants'
+import { initialState as authentication } from '../../store/slices/authentication'
+import { renderActivity } from '../../testing/renderActivity'
+import { renderScreen } from '../../testing/renderScreen'
+import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
+import { InviteScreen } from './InviteScreen'
+
+const sandbox = withSandbox()
+
+const tokens = { morvik: { userToken: 'token' } }
+const withCode = {
+  account: { additionalInfo: { 'crowd-twist': { referral_code: 'ANN2417' } } },
+} as object
+
+/** Shows the screen to a signed-in player, and answers what the browser gets to share. */
+function openInvitation(remoteValues: Record<string, string>, account = withCode) {
+  signIn()
+  jest.spyOn(RemoteConstants, 'getValue').mockImplementation((key) => remoteValues[key])
+  const shared = jest.fn<Promise<void>, [ShareData]>(async () => {})
+  Object.assign(navigator, { share: shared })
+  const state = { authentication: { ...authentication(), authTokens: tokens, ...account } }
+  renderScreen(InviteScreen, { state: state as never })
+  return () => shared.mock.calls.at(-1)![0].text
+}
+
+afterEach(() => jest.restoreAllMocks())
+
+test('the points are those of both activities, and go along with the code', async () => {
+  const textShared = openInvitation({
+    INVITE_SCREEN_SHOW_CUSTOM_TITLE: 'true',
+    SHOW_INVITE_LINK: 'false',
+    INVITE_INSTRUCTIONS_NO_CODE: 'Type it in.',
+  })
+  await screen.findByText('You earn 250 points, your friends earn 150 points!')
+  screen.getByText(/first 5 registrations per month/)
+  screen.getByText('Type it in.')
+  await userEvent.click(screen.getByRole('button', { name: 'Share Invitation Code' }))
+  expect(textShared()).toMatch(
+    /Invite Code: ANN2417\n\n.* get 150 bonus points[^]*referral=ANN2417/,
+  )
+
+  await userEvent.click(screen.getByRole('button', { name: 'Share Invitation Link' }))
+  expect(textShared()).toMatch(/Invite Link: http.*referral=ANN2417\n/)
+})
+
+test.each([
+  ['keeps them to itself', { INVITE_SCREEN_SHOW_CUSTOM_TITLE: '' }],
+  ['can’t be asked', { INVITE_SCREEN_SHOW_CUSTOM_TITLE: 'true' }],
+])('a lottery that %s promises no certain points', async (_, remoteValues) => {
+  sandbox.fail({ path: 'by-key/invite-friends', status: 503 })
+  const textShared = openInvitation(remoteValues, {})
+  await screen.findByText('You earn points, your friends earn points too!')
+  expect(screen.queryByText('Invite Link')).toBeNull()
+  await userEvent.click(screen.getByRole('button', { name: 'Share Invitation Code' }))
+  expect(textShared()).toContain(`get 100 bonus points.\n\n${constants.INVITE_FRIEND_URL}\n`)
+})
+
+test('a guest signs in first', async () => {
+  const { open, routeInView } = renderActivity(InviteScreen, { isSignedIn: false })
+  open()
+  expect(routeInView()).toBe('Login')
+})

@@ -1,0 +1,41 @@
+import type { ActivityRecord } from '../../core/models/loyalty/Activity'
+import { toPointsFormatWithLowerCaseUnit } from '../../foundation/formats/numbers'
+import { i18n } from '../../foundation/strings/i18n'
+
+type Invitation = {
+  title: string
+  /** What a friend earns. */
+  acceptPoints: number
+  cap?: string
+  extraNote?: string
+}
+
+/** The lottery may keep the points to itself. */
+export const plainInvitation = (): Invitation => ({
+  title: i18n.t('inviteFriends.defaultTitle'),
+  acceptPoints: 100,
+})
+
+/** What the player and a friend earn with an invitation, and how often. */
+export function describeInvitation(invite: ActivityRecord, accept: ActivityRecord): Invitation {
+  const { freq_cap, freq_period_name } = invite
+  return {
+    title: i18n.t('inviteFriends.customTitle', {
+      invitePoints: toPointsFormatWithLowerCaseUnit(getPoints(invite)),
+      acceptPoints: toPointsFormatWithLowerCaseUnit(getPoints(accept)),
+    }),
+    acceptPoints: getPoints(accept),
+    ...(freq_cap &&
+      freq_period_name && {
+        cap: i18n.t('inviteFriends.capNote', {
+          cap: freq_cap,
+          capPeriod: freq_period_name.toLowerCase(),
+        }),
+        extraNote: i18n.t('inviteFriends.extraNote'),
+      }),
+  }
+}
+
+/** These records come without the campaigns' arithmetic; some back ends add its result. */
+const getPoints = (record: ActivityRecord & { totalBonusPoints?: number }) =>
+  record.totalBonusPoints || record.num_points

@@ -1,0 +1,28 @@
+import { constants } from '../../foundation/config/constants'
+import { errorService } from '../../foundation/errorService'
+import { recordEvent } from '../../foundation/googleAnalyticsTracker'
+import { i18n } from '../../foundation/strings/i18n'
+import { share } from '../../platform/share'
+
+export type Shareable = { code: string; url: string; useCode: boolean; acceptPoints: number }
+
+const promise = 'You can now turn tickets into loyalty points, redeem rewards and more.'
+
+/** Offers the code or the link to the player's other apps. */
+export async function shareInvitation({ useCode, ...invitation }: Shareable) {
+  const trackEvent = {
+    source: 'S_Invite',
+    componentName: 'CodeBlock',
+    action: 'ShareInviteCodeOrLink',
+  }
+  const payload = { message: useCode ? 'BY_CODE' : 'BY_LINK' }
+  recordEvent(trackEvent, payload)
+
+  const title = constants.INVITE_FRIEND_MSG_TITLE ?? ''
+  const body = i18n.t(
+    useCode ? 'inviteFriends.messageCode' : 'inviteFriends.messageLink',
+    invitation,
+  )
+  const message = [title, body, promise].join('\n\n')
+  await share({ title, message, subject: title }).catch(errorService.logException)
+}

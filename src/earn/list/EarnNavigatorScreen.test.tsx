@@ -1,0 +1,56 @@
+import { act, waitFor } from '@testing-library/react'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { renderActivity } from '../../testing/renderActivity'
+import { withSandbox } from '../../testing/sandbox'
+import { EarnNavigatorScreen } from './EarnNavigatorScreen'
+
+withSandbox()
+
+const routes = ['EarnTab', 'QuizScreen', 'ScanTicket']
+
+test.each([
+  ['a quiz', '1011', 'QuizScreen', { activityId: 1011 }],
+  ['the scanner', '1001', 'ScanTicket', undefined],
+  ['an activity without a page', '1020', 'EarnTab', undefined],
+  ['an activity that the player lacks', '9999', 'EarnTab', undefined],
+  ['nothing', undefined, 'EarnTab', undefined],
+])('a link to %s', async (_name, activityId, route, params) => {
+  const { open, routeInView } = renderActivity(EarnNavigatorScreen, { routes })
+  open({ activityId })
+  await waitFor(() => expect(routeInView()).toBe(route))
+  expect(NavigationUtil.getCurrentRoute()?.params).toEqual(params)
+})
+
+test.each(['QuizScreen', 'ScanTicket'])(
+  'the way back from %s leads past the link',
+  async (route) => {
+    const { open, routeInView } = renderActivity(EarnNavigatorScreen, { routes })
+    open({ activityId: route === 'QuizScreen' ? '1011' : '1001' })
+    await waitFor(() => expect(routeInView()).toBe(route))
+    act(() => NavigationUtil.back())
+    expect(routeInView()).toBe('List')
+  },
+)
+
+test('a link to a quiz takes the place of the quiz that is open, but not of the profile', async () => {
+  const { open, routeInView } = renderActivity(EarnNavigatorScreen, {
+    routes: [...routes, 'ProfileScreen'],
+  })
+  act(() => NavigationUtil.navigate('ProfileScreen'))
+  act(() => NavigationUtil.navigate('QuizScreen', { activityId: 1030 }))
+  open({ activityId: '1011' })
+  await waitFor(() =>
+    expect(NavigationUtil.getCurrentRoute()?.params).toEqual({ activityId: 1011 }),
+  )
+  act(() => NavigationUtil.back())
+  expect(routeInView()).toBe('ProfileScreen')
+})
+
+test('a guest is sent to the sign-in, and the activity is remembered once', async () => {
+  const { store, open, routeInView } = renderActivity(EarnNavigatorScreen, { isSignedIn: false })
+  open({ activityId: '1011' })
+  await waitFor(() => expect(routeInView()).toBe('Login'))
+  const { authentication, updatedNavigation } = store.getState()
+  expect(authentication.routeParams).toEqual({ activityId: '1011' })
+  expect(updatedNavigation.navigationRoute).toBeUndefined()
+})

@@ -1,0 +1,103 @@
+import { act, screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { LoyaltyService } from '../../core/services/LoyaltyService'
+import { constants } from '../../foundation/config/constants'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import * as feature from '../../store/slices/feature'
+import { recordingStore } from '../../testing/recordingStore'
+import { renderActivity } from '../../testing/renderActivity'
+import { renderScreen } from '../../testing/renderScreen'
+import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
+import { signInAs } from '../../testing/signInAs'
+import { EarnScreen } from './EarnScreen'
+
+const sandbox = withSandbox()
+
+const routes = ['Login', 'QuizScreen', 'EarnInterestsScreen', 'ScanTicket']
+const card = (title: string) => screen.findByRole('button', { name: `${title} card` })
+
+/** The app's state for a player, or for a guest. */
+function stateOf(isSignedIn: boolean, authorizedFlags: string[] = []) {
+  const store = recordingStore()
+  if (isSignedIn) {
+    signIn()
+    store.dispatch(signInAs('player'))
+  }
+  const { authentication } = store.getState()
+  return { authentication, feature: { ...feature.initialState(), authorizedFlags } }
+}
+
+test('activities that have no page show, but can’t be pressed', async () => {
+  renderScreen(EarnScreen, { state: stateOf(true), routes })
+  await card('Quiz: Know Your Odds')
+  screen.getByText('Did You Know?')
+  expect(screen.queryByRole('button', { name: 'Did You Know? card' })).toBeNull()
+})
+
+test.each([
+  [true, ['NON_UPDATEBLE_MY_INTERESTS'], false],
+  [true, [], true],
+])(
+  'interests that can’t be changed any more are off the list (%p, %j)',
+  async (_, flags, isThere) => {
+    signIn()
+    await LoyaltyService.submitSurveyV2({ activityId: 1023, survey_response: [] })
+    renderScreen(EarnScreen, { state: stateOf(true, flags), routes })
+    await card('Quiz: Know Your Odds')
+    await waitFor(() => expect(Boolean(screen.queryByText('My Interests'))).toBe(isThere))
+  },
+)
+
+test('interests that come after the others stay on the list while it is refreshed', async () => {
+  signIn()
+  const body = (await LoyaltyService.getUserActivities()).filter(({ id }) => id !== 1023)
+  sandbox.fail({ path: '/activity/user', status: 200, body })
+  const timesAsked = () => sandbox.requests().filter(({ path }) => path.includes('by-key')).length
+  renderScreen(EarnScreen, { state: stateOf(true), routes })
+  await card('My Interests')
+
+  sandbox.fail({ path: '/by-key', delayMs: 200 })
+  act(() => NavigationUtil.navigate('QuizScreen'))
+  act(() => NavigationUtil.back())
+  await waitFor(() => expect(timesAsked()).toBe(2))
+  screen.getByText('My Interests')
+})
+
+test('a list that can’t be loaded says so, and is loaded once more', async () => {
+  sandbox.fail({ path: '/activities', status: 503, times: 1 })
+  renderScreen(EarnScreen, { state: stateOf(false), routes })
+  await userEvent.click(await screen.findByText('Whoops, something went wrong...'))
+  await userEvent.click(screen.getAllByRole('button', { name: 'Refresh' }).at(-1)!)
+  await card('Quiz: Know Your Odds')
+})
+
+test.each([
+  [true, { activityId: 1011 }],
+  [false, undefined],
+])('with secure details %p, a guest who presses a quiz', async (isSecure, remembered) => {
+  jest.replaceProperty(constants, 'IS_EARN_DETAIL_SCREEN_SECURE', isSecure)
+  const { store } = renderScreen(EarnScreen, { state: stateOf(false), routes })
+  await userEvent.click(await card('Quiz: Know Your Odds'))
+  expect(NavigationUtil.getCurrentRoute()?.name).toBe(isSecure ? 'Login' : 'QuizScreen')
+  expect(store.getState().authentication.routeParams).toEqual(remembered)
+})
+
+test('a scanner for everybody opens for a guest, also with secure details', async () => {
+  jest.replaceProperty(constants, 'IS_EARN_DETAIL_SCREEN_SECURE', true)
+  jest.replaceProperty(constants, 'IS_TICKET_SCANNER_SECURE', false)
+  renderScreen(EarnScreen, { state: stateOf(false), routes })
+  await userEvent.click(await card('Scan Your Tickets'))
+  expect(NavigationUtil.getCurrentRoute()?.name).toBe('ScanTicket')
+})
+
+test('on a secure earn tab a guest sees nothing but the way to the sign-in', async () => {
+  jest.replaceProperty(constants, 'IS_EARN_SCREEN_SECURE', true)
+  jest.replaceProperty(constants, 'SHOW_RETRY_LOGIN_BUTTON', true)
+  const { open, routeInView } = renderActivity(EarnScreen, { isSignedIn: false })
+  open()
+  expect(routeInView()).toBe('Login')
+  act(() => NavigationUtil.back())
+  await userEvent.click(await screen.findByRole('button', { name: 'Refresh' }))
+  expect(routeInView()).toBe('Login')
+})

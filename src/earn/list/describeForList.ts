@@ -1,0 +1,15 @@
+import type { Activity } from '../../core/models/loyalty/Activity'
+import { constants } from '../../foundation/config/constants'
+
+/** What the cards of the earn tab show of an activity. */
+export function describeForList(activity: Activity) {
+  const { extra_data, image } = activity
+  const extra = extra_data ?? {}
+  return {
+    title: extra.display_name || activity.public_title,
+    image,
+    previewText: constants.SHOW_EARN_PREVIEW_TEXT
+      ? extra.preview_text || activity.description
+      : undefined,
+  }
+}

@@ -1,0 +1,79 @@
+import { CommonActions, useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { useStore } from 'react-redux'
+import { setSelectedUserActivity } from '../../actions/activities/activities'
+import { findLinkedActivity } from '../../actions/activities/linkedActivity'
+import { setRoute } from '../../actions/signIn/destination'
+import { resetSelectedSurvey } from '../../actions/surveys/survey'
+import type { Activity } from '../../core/models/loyalty/Activity'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
+import { isLoggedIn } from '../../store/slices/authentication'
+import { clearNavigation } from '../../store/slices/updatedNavigation'
+import type { Dispatch, RootState } from '../../store/types'
+import { navigateToActivityAuth } from '../activity/navigateToActivityAuth'
+import { useOpenedRoute } from '../activity/useOpenedRoute'
+
+/** Finds the activity that the page was opened for, and puts its own page in the place of this one. */
+export function useLinkedActivity({
+  navigation,
+  route,
+}: ScreenProps<{ activityId?: number | string }>) {
+  const store = useStore<RootState>()
+  const dispatch: Dispatch = store.dispatch
+  const openedRoute = useOpenedRoute()
+  const isFocused = useIsFocused()
+
+  /**
+   * An open survey, say, would take back its place in the store. The tabs beneath stay, and the
+   * profile with what was typed there.
+   */
+  const closeOthers = () =>
+    navigation.dispatch(({ routes, ...state }) => {
+      const kept = routes.filter(
+        ({ key, name }, index) => index === 0 || key === route.key || name === 'ProfileScreen',
+      )
+      return CommonActions.reset({ ...state, routes: kept, index: kept.length - 1 })
+    })
+
+  const open = useEffectEvent((activity?: Activity) => {
+    const name = activity && openedRoute(activity)
+    if (!name) return NavigationUtil.navigate('EarnTab')
+
+    dispatch(resetSelectedSurvey())
+    const select = (one: Activity) => void dispatch(setSelectedUserActivity(one))
+    if (name !== 'ScanTicket') {
+      closeOthers()
+      return navigateToActivityAuth(activity, select, navigation, true)
+    }
+    select(activity)
+    // The scanner lies above the whole app, and would take its place.
+    navigation.goBack()
+    NavigationUtil.navigate(name)
+  })
+
+  const signIn = useEffectEvent((activityId: number | string) => {
+    // A link from outside is remembered already: the activity would open twice.
+    dispatch(clearNavigation())
+    dispatch(setRoute(route.name, undefined, { activityId }))
+    // Or the way back from the sign-in would lead there again.
+    navigation.goBack()
+    NavigationUtil.navigate('Login')
+  })
+
+  useEffect(() => {
+    if (!isFocused) return
+    const { loyalty } = store.getState()
+    const id = route.params?.activityId || loyalty.selectedActivity?.id
+    if (!id) return open()
+    if (!isLoggedIn(store.getState())) return signIn(id)
+
+    let isInView = true
+    void dispatch(findLinkedActivity(id)).then((activity) => {
+      if (isInView) open(activity)
+    })
+    return () => {
+      isInView = false
+    }
+  }, [dispatch, isFocused, route.params?.activityId, store])
+}

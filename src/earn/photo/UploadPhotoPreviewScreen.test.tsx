@@ -1,0 +1,94 @@
+import { screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { AnalyticListener } from '../../foundation/AnalyticListener'
+import type { Photo } from '../../platform/pickPhoto'
+import { renderActivity } from '../../testing/renderActivity'
+import { withSandbox } from '../../testing/sandbox'
+import { isPhotoValid } from './isPhotoValid'
+import { UploadPhotoPreviewScreen } from './UploadPhotoPreviewScreen'
+
+const sandbox = withSandbox()
+
+const photo: Photo = {
+  uri: 'data:image/png;base64,aGVsbG8=',
+  type: 'image/png',
+  fileName: 'lake.png',
+  fileSize: 5,
+  width: 400,
+  height: 200,
+}
+
+const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }))
+
+function openPhoto(isSignedIn = true) {
+  const app = renderActivity(UploadPhotoPreviewScreen, { isSignedIn, routes: ['EarnScreen'] })
+  app.open({ activityId: 1006, title: 'Show Us Your Lucky Spot', photo })
+  return app
+}
+
+test('a photo that was cancelled, refused or cut off can be sent again, and earns its points', async () => {
+  const events = jest.spyOn(AnalyticListener, 'dispatchEvent')
+  const { routeInView } = openPhoto()
+  sandbox.fail({ path: 'upload-photo', delayMs: 5000, times: 1 })
+  await press('UPLOAD')
+  await press('CANCEL')
+  await screen.findByText('Upload Cancelled')
+
+  const body = { errorKey: 'error.media.fileTooBig' }
+  sandbox.clearFaults()
+  sandbox.fail({ path: 'upload-photo', status: 400, body, times: 1 })
+  await press('UPLOAD')
+  await screen.findByText(/The file size is too big/)
+  expect(screen.queryByText('Upload Cancelled')).toBeNull()
+
+  sandbox.fail({ path: 'upload-photo', cut: true, times: 1 })
+  await press('UPLOAD')
+  await screen.findByText(/due to a system error/)
+
+  await press('UPLOAD')
+  await screen.findByRole('dialog', { name: /Points Earned! 50/ })
+  expect(screen.queryByText(/due to a system error/)).toBeNull()
+  const tries = events.mock.calls.map(([{ data }]) => [data.status, data.points])
+  expect(tries).toEqual([
+    ['Failed', 0],
+    ['Failed', 0],
+    ['Failed', 0],
+    ['Success', 50],
+  ])
+  await press('OK')
+  expect(routeInView()).toBe('EarnScreen')
+})
+
+test.each([
+  ['has no key', { path: 'upload-photo', status: 200, body: {} }],
+  ['earns nothing', { path: '/credit', status: 503 }],
+])('a photo that arrives but %s can be sent again', async (_, fault) => {
+  openPhoto()
+  sandbox.fail({ ...fault, times: 1 })
+  await press('UPLOAD')
+  await screen.findByText('Error awarding points.')
+  await press('OK')
+  await press('UPLOAD')
+  await screen.findByRole('dialog', { name: /Points Earned! 50/ })
+})
+
+test('a guest comes back from the sign-in to the same photo', async () => {
+  const { store, routeInView } = openPhoto(false)
+  await press('UPLOAD')
+  await waitFor(() => expect(routeInView()).toBe('Login'))
+  expect(store.getState().authentication).toMatchObject({
+    route: 'UploadPhotoPreviewScreen',
+    routeParams: { activityId: 1006, photo },
+  })
+})
+
+test.each([
+  [{ fileSize: 5 * 1024 * 1024 }, true],
+  [{ fileSize: 5 * 1024 * 1024 + 1 }, false],
+  [{ fileSize: undefined }, false],
+  [{ type: 'IMAGE/PNG' }, true],
+  [{ type: 'image/webp' }, false],
+  [{ type: '' }, false],
+])('a photo with %j is taken: %s', (change, isValid) => {
+  expect(isPhotoValid({ ...photo, ...change })).toBe(isValid)
+})

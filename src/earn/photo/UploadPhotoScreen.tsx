@@ -1,0 +1,46 @@
+import { recordEvent } from '../../foundation/googleAnalyticsTracker'
+import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
+import { Button } from '../../ui/Button'
+import { useBusy } from '../../ui/useBusy'
+import { ActivityPage } from '../activity/ActivityPage'
+import { MaximumLimitMessage } from '../activity/MaximumLimitMessage'
+import { useActivityPage } from '../activity/useActivityPage'
+import { choosePhoto } from './choosePhoto'
+import { EarnLine } from './EarnLine'
+
+/** Points for a photo. */
+export function UploadPhotoScreen({ navigation }: ScreenProps<object>) {
+  const page = useActivityPage((activity) => activity.isUploadPhoto)
+  const { isBusy, run } = useBusy()
+  const { activity } = page
+
+  const selectPhoto = async () => {
+    const photo = await choosePhoto(page.tellFailure)
+    if (!photo) return
+    const trackEvent = { source: 'S_UploadPhoto', componentName: 'Button', action: 'SelectPhoto' }
+    recordEvent(trackEvent)
+    navigation.navigate('UploadPhotoPreviewScreen', {
+      activityId: activity?.id,
+      title: activity?.title,
+      photo,
+    })
+  }
+
+  return (
+    <ActivityPage page={page}>
+      {page.isLimitReached ? (
+        <MaximumLimitMessage />
+      ) : (
+        <>
+          <Button
+            busy={isBusy}
+            onPress={() => (page.isSignedIn ? void run(selectPhoto) : page.signIn())}
+          >
+            BROWSE TO SELECT
+          </Button>
+          <EarnLine activity={activity} />
+        </>
+      )}
+    </ActivityPage>
+  )
+}

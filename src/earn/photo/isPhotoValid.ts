@@ -1,0 +1,12 @@
+import { constants } from '../../foundation/config/constants'
+import type { Photo } from '../../platform/pickPhoto'
+
+/** Whether the back end takes the photo. One of unknown size or type may be anything. */
+export function isPhotoValid({ type, fileSize }: Photo) {
+  const { ALLOWED_FORMATS, MAXIMUM_FILE_SIZE } = constants.UPLOAD_PHOTO
+  return (
+    ALLOWED_FORMATS.DATA.includes(type.toLowerCase()) &&
+    fileSize !== undefined &&
+    fileSize <= MAXIMUM_FILE_SIZE.DATA
+  )
+}

@@ -1,0 +1,45 @@
+import { screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { renderActivity } from '../../testing/renderActivity'
+import { withSandbox } from '../../testing/sandbox'
+import { PollScreen } from './PollScreen'
+
+const sandbox = withSandbox()
+
+const press = async (role: string, name: string) =>
+  userEvent.click(await screen.findByRole(role, { name }))
+
+test('a refused vote can be sent again, earns points and shows all votes', async () => {
+  const { open, routeInView } = renderActivity(PollScreen)
+  open({ activityId: 1012 })
+  await press('radio', 'Orchards')
+
+  sandbox.fail({ path: '/v1/poll', status: 503, body: { title: 'Closed' }, times: 1 })
+  await press('button', 'Submit')
+  await screen.findByText('Closed')
+  await press('button', 'OK')
+  expect(screen.getByRole('radio', { name: 'Orchards' }).ariaChecked).toBe('true')
+
+  await press('button', 'Submit')
+  await screen.findByRole('dialog', { name: /Points Earned! 20/ })
+  await press('button', 'OK')
+  screen.getByText('42% Lakes')
+  screen.getByText('32% Orchards')
+
+  NavigationUtil.back()
+  await waitFor(() => expect(routeInView()).toBe('List'))
+  open({ activityId: 1012 })
+  await press('radio', 'Lakes')
+  screen.getByText('Maximum limit reached!')
+  expect(screen.getByRole<HTMLButtonElement>('button', { name: 'Submit' }).disabled).toBe(true)
+})
+
+test('a vote that is answered without those of the others earns its points all the same', async () => {
+  const { open } = renderActivity(PollScreen)
+  open({ activityId: 1012 })
+  await press('radio', 'Orchards')
+  sandbox.fail({ path: '/v1/poll', status: 200, body: { points_awarded: 20 }, times: 1 })
+  await press('button', 'Submit')
+  await screen.findByRole('dialog', { name: /Points Earned! 20/ })
+})

@@ -1,0 +1,32 @@
+import { ActivityPage } from '../activity/ActivityPage'
+import { describeContent } from '../activity/describeActivity'
+import { Poll } from './Poll'
+import { usePollPage } from './usePollPage'
+
+/** A poll that earns points. */
+export function PollScreen() {
+  const { page, poll, reply, answerId, choose, isSending, postPoll } = usePollPage()
+  const { activity } = page
+
+  return (
+    <ActivityPage
+      page={page}
+      about={activity && poll ? describeContent(activity, poll) : undefined}
+      maxLines={5}
+    >
+      {poll && (
+        <Poll
+          poll={poll}
+          reply={reply}
+          playersAnswerId={answerId}
+          isLoading={isSending}
+          limitReached={page.isLimitReached}
+          totalBonusPoints={activity?.totalBonusPoints}
+          imageSurveyLayout={activity?.extra_data?.image_survey_layout}
+          onChange={choose}
+          onSave={postPoll}
+        />
+      )}
+    </ActivityPage>
+  )
+}

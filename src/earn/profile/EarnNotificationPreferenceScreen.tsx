@@ -1,0 +1,25 @@
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
+import { ProfileActivity } from './ProfileActivity'
+
+type Params = {
+  /** Whether it is about e-mail; else about push notifications. */
+  isNotificationPreference?: boolean
+  activeTab?: string
+}
+
+/** Points for those who want to hear from the lottery. */
+export function EarnNotificationPreferenceScreen({ route }: ScreenProps<Params>) {
+  const { isNotificationPreference, activeTab } = route.params ?? {}
+  return (
+    <ProfileActivity
+      isOfKind={(activity) => activity.isNotificationPreference === isNotificationPreference}
+      caption="Turn On Now"
+      onPress={() =>
+        NavigationUtil.navigate('PreferenceScreen', {
+          activeTab: activeTab === 'push' ? 'push' : 'email',
+        })
+      }
+    />
+  )
+}

@@ -1,0 +1,27 @@
+import type { Activity } from '../../core/models/loyalty/Activity'
+import { Button } from '../../ui/Button'
+import { ActivityPage } from '../activity/ActivityPage'
+import { EarningStep } from '../activity/EarningStep'
+import { useActivityPage } from '../activity/useActivityPage'
+import { usePlayersOnly } from '../activity/usePlayersOnly'
+
+type Props = {
+  isOfKind: (activity: Activity) => boolean
+  /** Of the button that leads there. */
+  caption: string
+  onPress: () => void
+}
+
+/** An activity that is completed on a page of the player's profile, which also credits it. */
+export function ProfileActivity({ isOfKind, caption, onPress }: Props) {
+  const page = useActivityPage(isOfKind)
+  usePlayersOnly(page.signIn)
+
+  return (
+    <ActivityPage page={page}>
+      <EarningStep page={page}>
+        <Button onPress={onPress}>{caption}</Button>
+      </EarningStep>
+    </ActivityPage>
+  )
+}

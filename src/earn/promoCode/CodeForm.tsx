@@ -1,0 +1,52 @@
+import { i18n } from '../../foundation/strings/i18n'
+import { Button } from '../../ui/Button'
+import { CheckboxLink } from '../../ui/CheckboxLink'
+import { Input } from '../../ui/forms/Input'
+import { MaximumLimitMessage } from '../activity/MaximumLimitMessage'
+import { openTerms } from './openTerms'
+import { track } from './track'
+import type { PromoCode } from './usePromoCode'
+
+type Props = { code: PromoCode }
+
+/** Takes a code, once its terms are accepted. */
+export function CodeForm({ code }: Props) {
+  const { page, campaign, terms } = code
+  const label = campaign?.code_field_name || 'Enter Code'
+
+  const showTerms = (path: string) => {
+    track('OpenTermsOfService')
+    void openTerms(path)
+  }
+  return (
+    <>
+      {terms && (
+        <CheckboxLink
+          text="I accept the "
+          link={i18n.t('Terms of Service')}
+          url={terms}
+          selected={code.tosChecked}
+          onSelect={code.toggleTos}
+          onClickLink={() => showTerms(terms)}
+        />
+      )}
+      <Input
+        label={label}
+        placeholder={label}
+        value={code.promoCode}
+        autoCapitalize="none"
+        autoComplete="off"
+        autoCorrect={false}
+        onChangeText={code.change}
+        onSubmitEditing={code.validate}
+      />
+      {page.isLimitReached ? (
+        <MaximumLimitMessage />
+      ) : (
+        <Button disabled={!code.isComplete} busy={code.isBusy} onPress={code.validate}>
+          Validate
+        </Button>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,95 @@
+import { act, screen } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { getCampaign } from '../../actions/activities/activities'
+import { constants } from '../../foundation/config/constants'
+import { renderActivity } from '../../testing/renderActivity'
+import { withSandbox } from '../../testing/sandbox'
+import { getActivityRedirectParams } from '../activity/getActivityRedirectParams'
+import { openTerms } from './openTerms'
+import { PromoCodeScreen } from './PromoCodeScreen'
+import { reasonOf } from './reasonOf'
+
+const sandbox = withSandbox()
+
+const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }))
+const type = async (code: string) => userEvent.type(await screen.findByRole('textbox'), code)
+const typed = () => screen.getByRole<HTMLInputElement>('textbox').value
+const submissions = () => sandbox.requests().filter(({ path }) => path.endsWith('/code/submit'))
+
+test('a code needs its terms accepted, can be corrected, and earns points', async () => {
+  const { open } = renderActivity(PromoCodeScreen)
+  open({ activityId: 1007 })
+  await userEvent.click(await screen.findByRole('textbox'))
+  await userEvent.paste('or vale\t4 ')
+  await userEvent.keyboard('{Enter}')
+  expect(submissions()).toEqual([])
+  await userEvent.click(screen.getByText(/I accept the/))
+  await press('Validate')
+  await screen.findByRole('dialog', { name: 'Invalid promo code. This code is not valid.' })
+  await press('OK')
+
+  // The new balance is worth less than the news.
+  sandbox.fail({ path: '/user/points', status: 503 })
+  expect(typed()).toBe('orvale4')
+  await type('0{Enter}')
+  await screen.findByRole('dialog', { name: /Points Earned! 100/ })
+  screen.getByText('Forty Years of Orvale')
+})
+
+test('a code of a group of campaigns goes to that group alone', async () => {
+  const { store, open } = renderActivity(PromoCodeScreen)
+  await act(() => store.dispatch(getCampaign(1007)))
+  open({ activityId: 1008 })
+  await type('FAIR2')
+  screen.getByLabelText('Enter Code')
+  await press('Validate')
+  await screen.findByRole('dialog', { name: /Points Earned! 75/ })
+  expect(submissions()).toMatchObject([{ body: { campaignGroupId: '88', codeValue: 'FAIR2' } }])
+  expect(submissions()[0]?.body).not.toHaveProperty('campaignId')
+  await press('OK')
+  await screen.findByText('Maximum limit reached!')
+})
+
+test('without its campaign an activity takes no codes', async () => {
+  const { open, routeInView } = renderActivity(PromoCodeScreen)
+  sandbox.fail({ path: '/activity/campaign', status: 503 })
+  open({ activityId: 1007 })
+  await screen.findByText('There are no promotions currently available')
+  await press('Go back')
+  expect(routeInView()).toBe('List')
+})
+
+test('a guest signs in, and comes back to the codes', async () => {
+  const { store, open, routeInView } = renderActivity(PromoCodeScreen, { isSignedIn: false })
+  open({ activityId: 1007 })
+  await press('Refresh')
+  expect(routeInView()).toBe('Login')
+  const { route, routeParams } = store.getState().authentication
+  expect([route, routeParams]).toEqual([
+    'Home',
+    getActivityRedirectParams('PromoCodeScreen', { activityId: 1007 }),
+  ])
+})
+
+test('the lottery may name the activity', async () => {
+  const { open } = renderActivity(PromoCodeScreen)
+  open({ isDefaultPromoCodeActivity: true })
+  await screen.findByRole('heading', { name: 'Enter a Promo Code' })
+})
+
+test.each([
+  [{ error: 'Used' }, 'Used'],
+  [{ error: { message: 'Used' }, message: 'No' }, 'Used'],
+  [{ error: {} }, 'Unknown error, please try again.'],
+  [{ num_points: 0, message: 'Too late' }, 'Too late'],
+  [{ message: 'Status 503', payload: { title: 'Closed' } }, 'Closed'],
+  [{}, 'Unknown error, please try again.'],
+])('the answer %j tells: %s', (answer, reason) => {
+  expect(reasonOf(answer)).toBe(reason)
+})
+
+test('terms open on the lottery’s own site only', async () => {
+  const openWindow = jest.spyOn(window, 'open').mockReturnValue(null)
+  for (const path of ['0.evil.example/', '@evil.example/', '/Terms']) await openTerms(path)
+  expect(openWindow.mock.calls.map(([url]) => url)).toEqual([`${constants.WEB_APP_URL}/Terms`])
+})

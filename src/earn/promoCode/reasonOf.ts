@@ -1,0 +1,11 @@
+import type { PromoCodeAnswer } from '../../actions/activities/promoCodes'
+
+/** Why a code has earned nothing, in the words of the back end. */
+export function reasonOf({ error, message, payload }: PromoCodeAnswer) {
+  const { title } = (payload ?? {}) as { title?: string }
+  const { message: reason } = (error ?? {}) as { message?: string }
+  const known = error
+    ? reason || (typeof error === 'string' && error)
+    : message && (title || message)
+  return known || 'Unknown error, please try again.'
+}

@@ -1,0 +1,25 @@
+import type { AnswerOption } from '../../core/models/loyalty/AnswerOption'
+
+type Id = number | string
+
+export type Option = { id: Id; value: string; image_url?: string | null }
+
+/** Of a survey, a quiz or a poll. */
+export type Question = {
+  id: Id
+  value: string
+  /** As they are to be shown. */
+  options?: readonly Option[]
+  /** To be shown in their `display_order`. */
+  answer_options?: readonly AnswerOption[]
+}
+
+/** Some back ends write ids as texts. */
+export const isSameId = (one?: Id, other?: Id) => String(one) === String(other)
+
+export function listOptions({ options, answer_options = [] }: Question): readonly Option[] {
+  if (Array.isArray(options)) return options
+  return [...answer_options]
+    .sort((one, other) => one.display_order - other.display_order)
+    .map(({ id, value, image_url }) => ({ id: String(id), value, image_url }))
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SurveyQuestionLayoutType } from '../../core/models/loyalty/SurveyQuestionLayoutType'
+import { unescapeHtml } from '../../foundation/text/unescapeHtml'
+import { InputPicker } from '../../ui/forms/InputPicker'
+import { useTheme } from '../../ui/theme/useTheme'
+import { spacingVariables } from '../../ui/theme/variables'
+import { isSameId, listOptions, type Option, type Question } from './Question'
+import { QuestionLabel } from './QuestionLabel'
+import { QuizMark } from './QuizMark'
+import { findAnswer, type QuizMarks } from './quizMarks'
+import { ShortOptions } from './ShortOptions'
+
+type Props<Asked> = QuizMarks & {
+  question: Asked
+  /** Taken once. */
+  answer?: Pick<Option, 'id' | 'value'>
+  onChange: (question: Asked, option?: Option) => void
+  /** Without one, many options are for a picker. */
+  layout?: string
+  imageSurveyLayout?: string
+}
+
+/** A question with one answer. */
+export function SingleSelectQuestion<Asked extends Question>(props: Props<Asked>) {
+  const { question, answer, layout, onChange } = props
+  const { colors } = useTheme()
+  const [options] = useState(() => listOptions(question))
+  const [chosen, setChosen] = useState(
+    () =>
+      answer &&
+      (options.find(({ id }) => isSameId(id, answer.id)) ??
+        options.find(({ value }) => value === answer.value)),
+  )
+  const checked = findAnswer(question, props)
+  const isPicked = layout
+    ? layout.toUpperCase() === SurveyQuestionLayoutType.SELECT
+    : options.length > 4
+
+  const choose = (option?: Option) => {
+    setChosen(option)
+    onChange(question, option)
+  }
+  const toItem = ({ id, value }: Option) => ({ label: unescapeHtml(value), value: String(id) })
+
+  return (
+    <View style={styles.question}>
+      <QuestionLabel question={question.value} />
+      <QuizMark answer={checked} />
+      {isPicked ? (
+        <InputPicker
+          placeHolder="--Select--"
+          label=""
+          accessibilityLabel={question.value}
+          backgroundColor={colors.inputColor}
+          data={options.map(toItem)}
+          defaultSelection={chosen && toItem(chosen)}
+          onChange={(value) => choose(options.find(({ id }) => isSameId(id, value)))}
+        />
+      ) : (
+        <ShortOptions
+          {...props}
+          options={options}
+          chosen={chosen ? [chosen] : []}
+          multiple={false}
+          answer={checked}
+          onSelected={choose}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ question: { gap: spacingVariables.vs1 } })

@@ -1,0 +1,38 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { unescapeHtml } from '../../foundation/text/unescapeHtml'
+import { Input } from '../../ui/forms/Input'
+import { spacingVariables } from '../../ui/theme/variables'
+import type { Question } from './Question'
+import { QuestionLabel } from './QuestionLabel'
+
+type Props<Asked> = {
+  question: Asked
+  /** Taken once. */
+  answer?: string | null
+  onChange: (question: Asked, text: string) => void
+}
+
+/** A question that is answered in the player's own words. */
+export function TextQuestion<Asked extends Question>({ question, answer, onChange }: Props<Asked>) {
+  const [text, setText] = useState(answer ?? '')
+
+  const handleChange = (typed: string) => {
+    setText(typed)
+    onChange(question, typed)
+  }
+  return (
+    <View style={styles.question}>
+      <QuestionLabel question={question.value} />
+      <Input
+        label="Answer:"
+        placeholder="Answer:"
+        accessibilityLabel={`Answer: ${question.value}`}
+        value={unescapeHtml(text)}
+        onChangeText={handleChange}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ question: { gap: spacingVariables.vs1 } })

@@ -1,0 +1,17 @@
+import { i18n } from '../../foundation/strings/i18n'
+import { Button } from '../../ui/Button'
+import { Popup } from '../../ui/modals/Popup'
+
+type Props = { isVisible: boolean; onClose: () => void }
+
+/** Nothing was sent: the answers can still be changed. */
+export const QuizRetryPopUp = ({ isVisible, onClose }: Props) => (
+  <Popup
+    isVisible={isVisible}
+    title={i18n.t('earnModal.quizRetryTitle')}
+    buttons={<Button onPress={onClose}>{i18n.t('earnModal.retry')}</Button>}
+    onClose={onClose}
+  >
+    {i18n.t('earnModal.quizRetryMessage')}
+  </Popup>
+)

@@ -1,0 +1,55 @@
+import { screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { constants } from '../../foundation/config/constants'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { renderActivity } from '../../testing/renderActivity'
+import { withSandbox } from '../../testing/sandbox'
+import { QuizScreen } from './QuizScreen'
+
+const sandbox = withSandbox()
+
+const press = async (role: string, name: string) =>
+  userEvent.click(await screen.findByRole(role, { name }))
+const sent = () => sandbox.requests().filter(({ method }) => method === 'POST')
+
+test('a quiz that can be tried again is sent once all answers are right, and earns points once', async () => {
+  const { store, open, routeInView } = renderActivity(QuizScreen)
+  open({ activityId: 1011 })
+  await press('radio', '18')
+  await press('checkbox', 'Zandor')
+  await press('button', 'Submit')
+  await press('button', 'Let me try again')
+  screen.getByLabelText('Correct')
+  screen.getByLabelText('Incorrect')
+  expect(sent()).toEqual([])
+
+  await press('checkbox', 'Kelvane')
+  await press('button', 'Submit')
+  await screen.findByRole('dialog', { name: /Quiz Completed! 60/ })
+  expect(store.getState().loyalty.userPoints?.redeemablePoints).toBe(2510)
+  expect(sent()).toHaveLength(1)
+  await press('button', 'OK')
+  expect(screen.queryByRole('button', { name: 'Submit' })).toBeNull()
+
+  NavigationUtil.back()
+  await waitFor(() => expect(routeInView()).toBe('List'))
+  open({ activityId: 1011 })
+  await screen.findByText('Maximum limit reached!')
+  expect(screen.queryByLabelText('Correct')).toBeNull()
+})
+
+test.each([
+  [true, /Nice try, but not all answers were correct/],
+  [false, /Sorry, since you answered the questions incorrectly/],
+])('a quiz with one try only earns nothing when it fails (%p)', async (hasOwnWords, words) => {
+  jest.replaceProperty(constants, 'QUIZ_ANSWERED_MESSAGE_V2', hasOwnWords)
+  const { open } = renderActivity(QuizScreen)
+  open({ activityId: 1030 })
+  const option = await screen.findByRole('option', { name: 'Monday' })
+  await userEvent.selectOptions(screen.getByRole('combobox'), option)
+  await press('checkbox', 'Parks & lakes')
+  await press('button', 'Submit')
+  await screen.findByRole('dialog', { name: /Quiz Incorrectly Completed/ })
+  screen.getByText(words)
+  expect(screen.queryByText(/added to account/)).toBeNull()
+})

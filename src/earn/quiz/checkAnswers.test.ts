@@ -1,0 +1,27 @@
+import type { Quiz } from '../../core/models/loyalty/Quiz'
+import { checkAnswers } from './checkAnswers'
+
+const options = ['Lakes', 'Parks|Woods', 'Towns'].map((value, index) => ({
+  id: index + 8,
+  value,
+  display_order: index,
+}))
+const quiz = {
+  questions: [
+    { id: 1, answer_options: options, correct_answer: [10, 9] },
+    { id: 2, answer_options: options, correct_answer: 13 },
+    { id: 3, answer_options: options },
+  ],
+} as unknown as Quiz
+
+test.each([
+  ['several answers', { id: 1, value: 'Towns|Lakes' }, [10, 8], [10, 9]],
+  ['a text that holds the separator', { id: 1, value: 'Parks|Woods' }, [9], [10, 9]],
+  ['right answers written as one number', { id: 2, value: 'Lakes' }, [8], [1, 3]],
+  ['right answers that only the back end knows', { id: 3, value: 'Lakes' }, [8], []],
+])('%s', (_name, response, selected_answers, correct_answers) => {
+  expect(checkAnswers(quiz, [response])).toEqual([
+    { question_id: response.id, selected_answers, correct_answers },
+  ])
+  expect(quiz.questions[0]!.correct_answer).toEqual([10, 9])
+})

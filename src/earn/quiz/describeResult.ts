@@ -1,0 +1,21 @@
+import type { ComponentProps } from 'react'
+import type { Quiz, QuizResult } from '../../core/models/loyalty/Quiz'
+import { constants } from '../../foundation/config/constants'
+import type { EarnPointsModal } from '../../ui/modals/EarnPointsModal'
+
+type Words = Partial<ComponentProps<typeof EarnPointsModal>>
+
+/** The points, and the words that go with them, for a quiz that is passed or not. */
+export function describeResult(
+  { minimum_score, extra_data }: Quiz,
+  { score }: QuizResult,
+  points: number,
+): [points: number, words: Words] {
+  if (score >= minimum_score) {
+    const title = 'earnModal.quizCompleted'
+    return [points, { title, pointsText: 'earnModal.quizPointsText' }]
+  }
+  const isLastTry = constants.QUIZ_ANSWERED_MESSAGE_V2 && extra_data?.is_quiz_retriable !== 'true'
+  const subTitle2 = isLastTry ? 'earnModal.nonRetryQuizNoPointsText' : 'earnModal.noPointsText'
+  return [0, { title: 'earnModal.quizIncorrectCompleted', subTitle2, hideEarnIcon: true }]
+}

@@ -1,0 +1,52 @@
+import type { Activity } from '../../core/models/loyalty/Activity'
+import type { Thunk } from '../../store/types'
+import type { Option, Question } from '../questions/Question'
+
+/** A question of either generation, with what the player has answered. */
+export type FormQuestion = Question & {
+  /** None for a kind that the app doesn't know. */
+  kind?: 'text' | 'one' | 'many'
+  isRequired: boolean
+  /** By which the activity names a layout for it. */
+  layoutKey: number
+  text?: string | null
+  chosen: readonly Option[]
+  isAnswered: boolean
+}
+
+export type SurveyInHand = {
+  title: string
+  description: string
+  image_url: string
+  num_points: number
+  questions: readonly FormQuestion[]
+  /** The player has sent answers before. */
+  wasAnswered: boolean
+  /** Since they were last sent. */
+  hasChanged: boolean
+  /** Can't be answered a second time. */
+  isOver: boolean
+  /** The activity that it belongs to. */
+  ownerId?: number
+}
+
+type Reply = { points?: number } | { reason: string }
+
+/** What the two generations of surveys do in their own ways, by their own requests. */
+export type SurveyKind<Answer> = {
+  useSurvey: () => SurveyInHand | undefined
+  load: (activityId: string) => Thunk<Promise<boolean>>
+
+  toTextAnswer: (question: FormQuestion, text: string) => Answer
+  toChoice: (question: FormQuestion, option?: Option) => Answer
+  toChoices: (question: FormQuestion, options: readonly Option[]) => Answer
+  note: (answer: Answer) => Thunk
+
+  /** Answers what the answers have earned, or why they weren't taken. */
+  send: () => Thunk<Promise<Reply>>
+  titleOf: (survey: SurveyInHand, activity: Activity) => string
+  /** What comes before the survey's own description, as HTML. */
+  textOf: (activity: Activity) => string | null | undefined
+}
+
+export const notSaved = 'Failed to save survey, please try again!'

@@ -1,0 +1,73 @@
+import { loadSurvey, postSurvey, updateSurveyPostResponse } from '../../actions/surveys/survey'
+import type { SurveyAnswer, SurveyQuestion } from '../../core/models/loyalty/Survey'
+import { SurveyQuestionType } from '../../core/models/loyalty/SurveyQuestionType'
+import { useAppSelector } from '../../store/hooks'
+import { isSameId } from '../questions/Question'
+import { notSaved, type FormQuestion, type SurveyKind } from './SurveyKind'
+
+const kinds: Record<number, FormQuestion['kind']> = {
+  [SurveyQuestionType.Text]: 'text',
+  [SurveyQuestionType.SingleSelect]: 'one',
+  [SurveyQuestionType.MultiSelect]: 'many',
+}
+
+const separator = '|'
+
+function toFormQuestion(
+  question: SurveyQuestion,
+  index: number,
+  answers: readonly SurveyAnswer[],
+): FormQuestion {
+  const { value } = answers.find(({ id }) => isSameId(id, question.id)) ?? {}
+  const kind = kinds[question.input_type_id]
+  const options = question.options ?? []
+  const values = kind === 'many' ? value?.split(separator) : [value]
+  const chosen = options.filter((option) => values?.includes(option.value))
+  return {
+    ...question,
+    kind,
+    isRequired: question.can_skip === false,
+    layoutKey: index + 1,
+    text: value,
+    // Two options may read alike.
+    chosen: kind === 'many' ? chosen : chosen.slice(0, 1),
+    isAnswered: Boolean(value),
+  }
+}
+
+/** Answers are texts; those of several options are joined into one. */
+export const legacySurvey: SurveyKind<SurveyAnswer> = {
+  useSurvey() {
+    const { survey, surveyPostResponse, responseChanged } = useAppSelector((state) => state.survey)
+    if (!survey) return undefined
+    const answers = surveyPostResponse?.responses ?? []
+    return {
+      ...survey,
+      title: survey.extra_data?.display_name || survey.title,
+      questions: survey.questions.map((question, index) =>
+        toFormQuestion(question, index, answers),
+      ),
+      wasAnswered: false,
+      hasChanged: responseChanged,
+      isOver: false,
+    }
+  },
+  load: loadSurvey,
+
+  toTextAnswer: ({ id }, value) => ({ id: String(id), value }),
+  toChoice: ({ id }, option) => ({ id: String(id), ...(option && { value: option.value }) }),
+  toChoices: ({ id }, options) => ({
+    id: String(id),
+    value: options.map(({ value }) => value).join(separator),
+  }),
+  note: (answer) => (dispatch) => void dispatch(updateSurveyPostResponse(answer)),
+
+  send: () => async (dispatch, getState) => {
+    const isSaved = await dispatch(postSurvey())
+    return isSaved
+      ? { points: getState().survey.surveyPostSuccess?.num_points }
+      : { reason: notSaved }
+  },
+  titleOf: ({ title }) => title,
+  textOf: ({ extra_data }) => extra_data?.additionalInformation,
+}

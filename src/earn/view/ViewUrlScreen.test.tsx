@@ -1,0 +1,101 @@
+import { act, screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { AnalyticListener } from '../../foundation/AnalyticListener'
+import { constants } from '../../foundation/config/constants'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { renderActivity } from '../../testing/renderActivity'
+import { withSandbox } from '../../testing/sandbox'
+import { ViewUrlScreen } from './ViewUrlScreen'
+
+const sandbox = withSandbox()
+const routes = ['WatchVideoWebViewScreen']
+
+const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }))
+const credits = () => sandbox.requests().filter(({ path }) => path.endsWith('/credit'))
+const comeBack = () => act(() => NavigationUtil.back())
+
+afterEach(() => jest.restoreAllMocks())
+
+test('a document opens in the viewer, and the first return alone earns its points', async () => {
+  const { open, routeInView } = renderActivity(ViewUrlScreen, { routes })
+  open({ activityId: 1004, isDocument: true })
+  await press('Read')
+  await waitFor(() => expect(routeInView()).toBe('WatchVideoWebViewScreen'))
+  const document = encodeURIComponent(`${constants.WEB_URL}/documents/annual-report`)
+  expect(NavigationUtil.getCurrentRoute()?.params).toMatchObject({
+    url: `${constants.DOCUMENT_VIEWER_URL}?embedded=true&url=${document}`,
+  })
+  expect(credits()).toEqual([])
+
+  comeBack()
+  await screen.findByRole('dialog', { name: /Points Earned! 15/ })
+  await press('OK')
+  await screen.findByText('Maximum limit reached!')
+
+  act(() => NavigationUtil.navigate('WatchVideoWebViewScreen'))
+  comeBack()
+  expect(credits()).toHaveLength(1)
+})
+
+test.each([
+  ['is refused', 503, 'Something went wrong. Error awarding points.'],
+  ['has nothing to say', 204, 'Points Earned! 50 points added to account'],
+])('when the credit %s, the player hears of it', async (_, status, name) => {
+  const { open, routeInView } = renderActivity(ViewUrlScreen, { routes })
+  sandbox.fail({ path: '/credit', status })
+  open({ activityId: 1002, isVideo: true })
+  await press('Watch')
+  await waitFor(() => expect(routeInView()).toBe(routes[0]))
+  comeBack()
+  await screen.findByRole('dialog', { name })
+})
+
+test('a page for the browser earns at once, a script never runs', async () => {
+  const openWindow = jest.spyOn(window, 'open').mockReturnValue(null)
+  const { open } = renderActivity(ViewUrlScreen)
+  open({ activityId: 1005 })
+  await press('View')
+  await screen.findByRole('dialog', { name: /Points Earned! 5/ })
+  expect(openWindow.mock.calls).toEqual([[`${constants.WEB_URL}/winners`, '_blank', 'noopener']])
+})
+
+test('an activity that is over opens nothing', async () => {
+  const { open, routeInView } = renderActivity(ViewUrlScreen, { routes })
+  open({ activityId: 1002, isVideo: true })
+  sandbox.fail({ path: '/activity/user', status: 200, body: [] })
+  await press('Watch')
+  await screen.findByText(/currently not available/)
+  expect(routeInView()).toBe('ActivityScreen')
+})
+
+test('a player who leaves before the video opens isn’t taken to it', async () => {
+  const report = jest.spyOn(AnalyticListener, 'dispatchEvent')
+  const { open, routeInView } = renderActivity(ViewUrlScreen, { routes })
+  open({ activityId: 1002, isVideo: true })
+  const watch = await screen.findByRole('button', { name: 'Watch' })
+  sandbox.fail({ path: '/activity/user', delayMs: 300 })
+  await userEvent.click(watch)
+  comeBack()
+  await waitFor(() => expect(report).toHaveBeenCalled())
+  expect(routeInView()).toBe('List')
+})
+
+test('a guest signs in first, and comes back to the page of this kind', async () => {
+  const report = jest.spyOn(AnalyticListener, 'dispatchEvent')
+  const { store, open, routeInView } = renderActivity(ViewUrlScreen, { isSignedIn: false })
+  open({ activityId: 1004, isDocument: true })
+  await press('Read')
+  expect(routeInView()).toBe('Login')
+  expect(report.mock.calls.flat()).toEqual([
+    {
+      eventName: 'EARN_POINT_ACTIVITY',
+      eventDataKey: '1004',
+      data: { activityName: 'where the money goes', activityType: 'View_&_Earn', points: 15 },
+    },
+  ])
+  const kind = { isVideo: false, isAudio: false, isDocument: true }
+  expect(store.getState().authentication).toMatchObject({
+    route: 'ReadDocumentScreen',
+    routeParams: { activityId: 1004, title: 'View & Earn', ...kind },
+  })
+})

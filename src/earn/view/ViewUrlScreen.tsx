@@ -1,0 +1,21 @@
+import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
+import { Button } from '../../ui/Button'
+import { ActivityPage } from '../activity/ActivityPage'
+import { EarningStep } from '../activity/EarningStep'
+import { useViewing } from './useViewing'
+import type { ViewedKind } from './viewedKinds'
+
+/** Points for a look at a video, a document or a web page, or for listening. */
+export function ViewUrlScreen({ route }: ScreenProps<ViewedKind>) {
+  const { page, caption, isBusy, press, signIn } = useViewing(route.params ?? {})
+
+  return (
+    <ActivityPage page={page} onSignIn={signIn}>
+      <EarningStep page={page}>
+        <Button disabled={!page.activity?.redirect_url} busy={isBusy} onPress={press}>
+          {caption}
+        </Button>
+      </EarningStep>
+    </ActivityPage>
+  )
+}

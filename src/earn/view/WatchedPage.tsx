@@ -1,0 +1,25 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { leave } from '../../ilottery/leave'
+import { PageCover } from '../../ilottery/webViews/PageCover'
+import { PageFrame } from '../../ilottery/webViews/PageFrame'
+import { WebViewComponent } from '../../ilottery/webViews/WebViewComponent'
+import { isWebAddress } from './isWebAddress'
+
+type Props = { url?: string }
+
+/** A web page that fills the screen, and plays only while it is in view. */
+export function WatchedPage({ url }: Props) {
+  const navigation = useNavigation()
+  const isFocused = useIsFocused()
+
+  if (!isFocused) return null
+  return (
+    <PageFrame>
+      {isWebAddress(url) ? (
+        <WebViewComponent source={{ uri: url }} />
+      ) : (
+        <PageCover hasFailed onRetry={() => leave(navigation)} />
+      )}
+    </PageFrame>
+  )
+}

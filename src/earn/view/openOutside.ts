@@ -1,0 +1,16 @@
+import { errorService } from '../../foundation/errorService'
+import { canOpen, open } from '../../platform/addresses'
+
+/** Opens an address in the player's browser, or fails with the first reason. */
+export async function openOutside(url: string) {
+  try {
+    if (!(await canOpen(url))) throw new Error('Unable to open URL. Error occured')
+    await open(url)
+  } catch (error) {
+    // Some phones open what they say they can't.
+    await open(url).catch((secondError) => {
+      errorService.logException(secondError)
+      throw error
+    })
+  }
+}
