@@ -1,9 +1,12 @@
 import type { Screens } from '../foundation/navigation/Screens'
-import { toCome } from '../ui/PlaceholderScreen'
+import { RewardDetailScreen } from './catalogue/RewardDetailScreen'
+import { RewardsScreen } from './catalogue/RewardsScreen'
+import { PastDrawDetailScreen } from './drawings/PastDrawDetailScreen'
+import { PastDrawsScreen } from './drawings/PastDrawsScreen'
 
 export const screens = {
-  PastDrawDetailScreen: toCome,
-  PastDrawsScreen: toCome,
-  RewardDetailScreen: toCome,
-  RewardsScreen: toCome,
+  PastDrawDetailScreen: () => PastDrawDetailScreen,
+  PastDrawsScreen: () => PastDrawsScreen,
+  RewardDetailScreen: () => RewardDetailScreen,
+  RewardsScreen: () => RewardsScreen,
 } satisfies Screens

@@ -1,0 +1,207 @@
+import { act, screen, waitFor, within } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { useState, type ComponentProps } from 'react'
+import { setSelectedReward } from '../../actions/rewards/rewards'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { initialState } from '../../store/slices/authentication'
+import { renderScreen } from '../../testing/renderScreen'
+import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
+import { RewardDetailScreen } from './RewardDetailScreen'
+
+const sandbox = withSandbox()
+
+const signedIn = {
+  authentication: { ...initialState(), authTokens: { morvik: { userToken: 'loyalty' } } },
+}
+
+beforeEach(() => {
+  signIn()
+  jest.spyOn(console, 'error').mockImplementation() // The browser tells of lost connections
+})
+afterEach(() => {
+  document.querySelectorAll('dialog').forEach((dialog) => dialog.remove())
+  jest.restoreAllMocks()
+})
+
+const redeemPath = '/user/rewards/redeem'
+const sentTo = (path: string) => sandbox.requests().filter((request) => request.path.endsWith(path))
+
+const button = (name: string) => screen.getByRole<HTMLButtonElement>('button', { name })
+/** Also on buttons that take no press. */
+const pressOn = (element: Element) => userEvent.click(element, { pointerEventsCheck: 0 })
+const press = (name: string) => pressOn(button(name))
+const redeemButton = () =>
+  screen.getAllByRole<HTMLButtonElement>('button', { name: 'REDEEM' }).at(-1)!
+
+async function openReward(rewardId: string) {
+  const view = renderScreen(RewardDetailScreen, {
+    state: signedIn,
+    params: { rewardId },
+    routes: ['Login', 'Rewards'],
+  })
+  await screen.findAllByText('2,450')
+  await waitFor(() => expect(redeemButton().disabled).toBe(false))
+  return view
+}
+
+async function openDialog(rewardId = '403') {
+  const view = await openReward(rewardId)
+  await pressOn(redeemButton())
+  return view
+}
+
+test('a slow redemption is sent once, whatever the player presses, and ends with the codes', async () => {
+  const { store } = await openDialog()
+  sandbox.fail({ path: '/gateway/status', delayMs: 50 })
+  sandbox.fail({ path: redeemPath, delayMs: 100 })
+  await press('Redeem')
+  await press('Redeem')
+  await userEvent.type(screen.getByRole('textbox'), '2')
+  expect(button('Redeem').getAttribute('aria-busy')).toBe('true')
+  await press('Redeem')
+
+  await screen.findByText('Your Reward Code!')
+  expect(sentTo(redeemPath).map(({ body }) => body)).toEqual([{ rewardId: '403', quantity: 1 }])
+
+  // Without a page to go back to it stays, with the new balance.
+  await press('CLOSE')
+  await screen.findAllByText('1,650')
+  await waitFor(() => expect(store.getState().loyalty.selectedReward?.current_quantity).toBe(49))
+})
+
+test('a player who has moved on after a redemption stays where he is', async () => {
+  const { store } = await openDialog()
+  await press('Redeem')
+  await screen.findByText('Your Reward Code!')
+  sandbox.fail({ path: '/user/points', delayMs: 100 })
+  await press('CLOSE')
+  act(() => NavigationUtil.navigate('Rewards'))
+  await waitFor(() => expect(sentTo('/api/rewards')).toHaveLength(1))
+  await waitFor(() => expect(store.getState().loyalty.loading).toBe(false))
+  expect(NavigationUtil.getCurrentRoute()?.name).toBe('Rewards')
+})
+
+test('what a cancelled dialog has brought is shown, and nothing is redeemed anew', async () => {
+  await openDialog()
+  sandbox.fail({ path: redeemPath, delayMs: 100 })
+  await press('Redeem')
+  await press('Cancel')
+  await pressOn(redeemButton())
+  expect(screen.queryByText('Redeeming Reward')).toBeNull()
+
+  await screen.findByText('Your Reward Code!')
+  expect(sentTo(redeemPath)).toHaveLength(1)
+})
+
+test('a refusal is told, and the player chooses another quantity', async () => {
+  await openDialog()
+  sandbox.fail({ path: redeemPath, status: 400, body: { title: 'Only two a day.' }, times: 1 })
+  sandbox.fail({ path: '/user/points', delayMs: 50 })
+  await press('Redeem')
+  const alert = await screen.findByRole('alertdialog')
+  within(alert).getByText('Failed to redeem reward. Only two a day.')
+  // The balance is on its way.
+  expect(button('Redeem').getAttribute('aria-busy')).toBe('true')
+
+  await waitFor(() => expect(button('Redeem').getAttribute('aria-busy')).toBe('false'))
+  expect(button('Redeem').disabled).toBe(true)
+  await userEvent.type(screen.getByRole('textbox'), '3')
+  await press('Redeem')
+  await screen.findByText('Your Reward Codes!')
+})
+
+test('after a lost answer the player sees what is left of his points', async () => {
+  await openDialog()
+  sandbox.fail({ path: redeemPath, lost: true })
+  await press('Redeem')
+  const alert = await screen.findByRole('alertdialog')
+  within(alert).getByText(
+    'Failed to redeem reward. Please check your rewards history before you try again.',
+  )
+  await screen.findAllByText('1,650')
+})
+
+test('a file is saved with the dialog, or without it, but never that of another reward', async () => {
+  const click = jest.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation()
+  URL.createObjectURL = () => 'blob:'
+  const saved = () => click.mock.contexts.map((link) => (link as HTMLAnchorElement).download)
+
+  const { unmount } = await openDialog('405')
+  await screen.findByText(/You may also download this file/)
+  screen.getByText('New Points Balance: 2,400 points')
+  await press('Download')
+  await waitFor(() => expect(saved()).toEqual(['reward-405.pdf']))
+  await screen.findAllByText('2,400')
+  unmount()
+
+  sandbox.reset()
+  await openReward('413')
+  sandbox.fail({ path: redeemPath, status: 500, times: 1 })
+  await pressOn(redeemButton())
+  await screen.findByRole('alertdialog')
+  expect(button('Download').disabled).toBe(true)
+  await press('Cancel')
+  expect(saved()).toHaveLength(1)
+
+  await waitFor(() => expect(redeemButton().disabled).toBe(false))
+  sandbox.fail({ path: redeemPath, delayMs: 100 })
+  await pressOn(redeemButton())
+  await press('Cancel')
+  await waitFor(() => expect(saved()).toEqual(['reward-405.pdf', 'reward-413.pdf']))
+  expect(sentTo(redeemPath)).toHaveLength(2)
+})
+
+test('a page that goes forgets its reward, but not the one that has been opened meanwhile', async () => {
+  const { store, unmount } = await openReward('403')
+  const { selectedReward } = store.getState().loyalty
+  const next = { ...selectedReward!, id: '401' }
+  act(() => void store.dispatch(setSelectedReward(next)))
+  // It still shows its own.
+  screen.getByText('$10 Movie Card')
+  unmount()
+  expect(store.getState().loyalty.selectedReward).toBe(next)
+
+  const second = await openReward('403')
+  second.unmount()
+  expect(second.store.getState().loyalty.selectedReward).toBeNull()
+})
+
+test('a page that goes leaves the reward to a new one about the same', async () => {
+  function Pages(props: ComponentProps<typeof RewardDetailScreen>) {
+    const [isOldThere, setOldThere] = useState(true)
+    return (
+      <>
+        {isOldThere && <RewardDetailScreen {...props} />}
+        <RewardDetailScreen {...props} />
+        <button onClick={() => setOldThere(false)}>End the transition</button>
+      </>
+    )
+  }
+  const { store } = renderScreen(Pages, { state: signedIn, params: { rewardId: '403' } })
+  await screen.findAllByText('$10 Movie Card')
+  await press('End the transition')
+  expect(store.getState().loyalty.selectedReward).toMatchObject({ id: '403' })
+})
+
+test('a reward that cannot be loaded leads to the list', async () => {
+  renderScreen(RewardDetailScreen, { params: { rewardId: '999' }, routes: ['Rewards'] })
+  await waitFor(() => expect(NavigationUtil.getCurrentRoute()?.name).toBe('Rewards'))
+})
+
+test('a guest comes back to the reward once he has signed in', async () => {
+  const { store } = renderScreen(RewardDetailScreen, {
+    params: { rewardId: '403', categoryName: 'Gift Cards' },
+    routes: ['Login'],
+  })
+  await screen.findByText('$10 Movie Card')
+  await pressOn(redeemButton())
+  expect(NavigationUtil.getCurrentRoute()?.name).toBe('Login')
+  expect(store.getState().authentication).toMatchObject({
+    route: 'RewardTab',
+    routeParams: {
+      screen: 'RewardDetailScreen',
+      params: { rewardId: '403', categoryName: 'Gift Cards' },
+    },
+  })
+})

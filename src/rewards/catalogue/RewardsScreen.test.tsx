@@ -1,0 +1,85 @@
+import { act, screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { constants } from '../../foundation/config/constants'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { forgetPlayer } from '../../store/forgetPlayer'
+import { renderScreen } from '../../testing/renderScreen'
+import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
+import { signInAs } from '../../testing/signInAs'
+import { RewardsScreen } from './RewardsScreen'
+
+const sandbox = withSandbox()
+afterEach(() => jest.restoreAllMocks())
+
+const routes = ['RewardDetailScreen', 'PastDrawsScreen']
+const openRewards = () => renderScreen(RewardsScreen, { routes })
+const sections = () => screen.queryAllByRole('heading', { level: 1 }).map((one) => one.textContent)
+
+test('rewards stand below their categories, and open by a press', async () => {
+  const { store } = openRewards()
+  // Tokens take a feature.
+  await screen.findByRole('heading', { name: 'Gift Cards' })
+  expect(sections().slice(1)).toEqual([
+    'Coupons',
+    'Downloads',
+    'Draw',
+    'EXTERNAL',
+    'Gift Cards',
+    'Travel',
+  ])
+  screen.getByText('REDEEM FOR: 200 POINTS')
+  screen.getByText('DID YOU KNOW?')
+  expect(screen.queryByRole('button', { name: /Did You Know/ })).toBeNull()
+
+  await userEvent.click(screen.getByText('Weekend Car Rental (3 Days)'))
+  expect(NavigationUtil.getCurrentRoute()).toMatchObject({
+    name: 'RewardDetailScreen',
+    params: { categoryName: 'Gift Cards' },
+  })
+  expect(store.getState().loyalty.selectedReward?.id).toBe('404')
+})
+
+test.each([
+  ['capitals, marks and the balance', true, 'COUPONS'],
+  ['none of them', false, 'Coupons'],
+])('a build may want %s', async (_, isOn, coupons) => {
+  jest.replaceProperty(constants, 'IS_REWARDS_CATEGORIES_UPPER_CASE', isOn)
+  jest.replaceProperty(constants, 'REWARDS_SHOW_SOLD_OUT_TAG', isOn)
+  jest.replaceProperty(constants, 'SHOW_POINTS_ON_EARN_PAGE', isOn)
+  signIn()
+  const { store } = openRewards()
+  await act(async () => store.dispatch(signInAs('player')))
+
+  await screen.findByRole('heading', { name: coupons })
+  await waitFor(() => expect(store.getState().loyalty.userPoints?.redeemablePoints).toBe(2450))
+  expect(screen.queryAllByText('SOLD OUT').length > 0).toBe(isOn)
+  expect(screen.queryAllByText('2,450').length > 0).toBe(isOn)
+})
+
+test('only a list that was answered may be empty', async () => {
+  sandbox.fail({ path: '/reward/categories', status: 500, times: 1 })
+  openRewards()
+  const retry = await screen.findByRole('button', { name: 'Refresh' })
+  expect(screen.queryByText('No rewards available currently')).toBeNull()
+
+  sandbox.fail({ path: '/reward/categories', status: 200, body: [] })
+  await userEvent.click(retry)
+  await screen.findByText('No rewards available currently')
+})
+
+test('what was offered to a player is gone with him', async () => {
+  signIn()
+  const { store } = openRewards()
+  await act(async () => store.dispatch(signInAs('player')))
+  await screen.findByText('Behind the Scenes Tour')
+
+  await act(async () => {
+    store.dispatch({ type: 'authentication/RESET' })
+    store.dispatch(forgetPlayer())
+  })
+  document.cookie = 'access_token=; max-age=0; path=/'
+  await waitFor(() => expect(screen.queryByText('Behind the Scenes Tour')).toBeNull())
+  await screen.findByText('Harbor Cruise')
+  expect(screen.queryByText('Behind the Scenes Tour')).toBeNull()
+})

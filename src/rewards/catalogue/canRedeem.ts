@@ -1,0 +1,15 @@
+import type { RewardDetails } from './describeReward'
+
+type Details = Pick<
+  RewardDetails,
+  'availabilityEndDate' | 'remainingNumber' | 'userPoints' | 'rewardPoints'
+>
+
+/** Whether there is any use in asking for the reward. What a guest can afford, nobody knows yet. */
+export function canRedeem(
+  { availabilityEndDate, remainingNumber = 0, userPoints, rewardPoints }: Details,
+  isLoggedIn: boolean,
+) {
+  const isOver = Boolean(availabilityEndDate) && availabilityEndDate! * 1000 <= Date.now()
+  return !isOver && remainingNumber > 0 && (!isLoggedIn || userPoints >= rewardPoints)
+}

@@ -1,0 +1,34 @@
+import type { Reward } from '../../core/models/loyalty/Reward'
+import { constants } from '../../foundation/config/constants'
+import { limitOf, stockOf } from '../redeem/quantityCaps'
+
+/** What the page of a reward tells of it, and of the player's balance; a guest has none. */
+export function describeReward(reward: Reward, userPoints = 0) {
+  const extra = reward.extra_data ?? {}
+  return {
+    image: reward.image,
+    title: reward.title,
+    preview_url: extra.preview_url,
+    videoUrl: extra.video_url,
+    description: reward.description,
+    mobileAdditionalInformation: extra.mobileAdditionalInformation,
+    additionalInformation: extra.additionalInformation,
+    isSweepstakes: reward.isSweepstakes,
+    /** Unix seconds, as the end. */
+    availabilityStartDate: reward.date_start,
+    availabilityEndDate: reward.no_end_date ? null : reward.date_end,
+    drawDate: reward.drawDate,
+    remainingNumber: stockOf(reward),
+    remainingCoupons: reward.remaining_coupons,
+    rewardLimit: limitOf(reward),
+    rewardPoints: reward.num_points,
+    userPoints,
+    numberOfWinners: reward.sweepstake_winners ?? 0,
+    isBrisdenInfo: reward.isBrisdenInfo,
+    preview_text: extra.preview_text,
+    rules: Boolean(reward.rules),
+    showSoldOutTag: constants.REWARDS_SHOW_SOLD_OUT_TAG,
+  }
+}
+
+export type RewardDetails = ReturnType<typeof describeReward>

@@ -1,0 +1,24 @@
+import { listOf } from '../../core/models/listOf'
+import { Reward } from '../../core/models/loyalty/Reward'
+import { RewardList } from '../../core/models/loyalty/RewardList'
+import { displayedCategories } from './displayedCategories'
+
+const named = (...names: string[]) => names.map((name, id) => ({ id: id + 1, name }))
+
+test.each([
+  ['keep their order', ['Travel', 'Draw'], [1, 2], [], ['Travel', 'Draw']],
+  ['need a reward', ['Travel', 'Draw', 'Tokens'], [2], ['SWEEPSTAKES_V1'], ['Draw']],
+  ['may need a feature', ['Tokens', 'Draw'], [1, 2], ['OTHER'], ['Draw']],
+  [
+    'end with tokens, once',
+    ['Tokens', 'Draw', 'Tokens', 'tokens'],
+    [1, 2, 3, 4],
+    ['SWEEPSTAKES_V1'],
+    ['Draw', 'tokens', 'Tokens'],
+  ],
+])('categories %s', (_, names, withReward, flags, expected) => {
+  const rewards = withReward.map((id) => Reward.JsonToReward({ category_id: String(id) }))
+  const shown = displayedCategories(named(...names), listOf(RewardList, rewards), flags)
+  expect(shown.map(({ name }) => name)).toEqual(expected)
+  expect(new Set(shown.map(({ id }) => id)).size).toBe(shown.length)
+})

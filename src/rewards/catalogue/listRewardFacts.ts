@@ -1,0 +1,57 @@
+import { constants } from '../../foundation/config/constants'
+import { formatDrawDate } from '../../foundation/dates/formatDrawDate'
+import { toPointsFormat, toPointsFormatWithLowerCaseUnit } from '../../foundation/formats/numbers'
+import { i18n } from '../../foundation/strings/i18n'
+import type { RewardDetails } from './describeReward'
+import { readDrawDate } from './readDrawDate'
+
+/** What stands in the grid of a reward's page. */
+export function listRewardFacts(reward: RewardDetails, isLoggedIn: boolean) {
+  const { userPoints, drawDate } = reward
+  const balance = {
+    label: i18n.t('drawDetails.pointsBalance'),
+    value: isLoggedIn ? toPointsFormatWithLowerCaseUnit(userPoints) : 'Unavailable',
+  }
+  const ownBalance = constants.HIDE_USER_POINTS ? [] : [balance]
+  const start = formatSeconds(reward.availabilityStartDate)
+  const end = formatSeconds(reward.availabilityEndDate)
+
+  if (!reward.isSweepstakes) {
+    const { remainingNumber, rewardLimit } = reward
+    const isLimited = rewardLimit && rewardLimit !== constants.REWARDS_MAXIMUM
+    return [
+      {
+        label: 'Rewards Remaining',
+        value: remainingNumber === undefined ? 'N/A' : `${toPointsFormat(remainingNumber)} left`,
+      },
+      {
+        label: 'Member Reward Limit',
+        value: isLimited ? toPointsFormat(rewardLimit) : 'N/A',
+      },
+      ...ownBalance,
+      { label: i18n.t('drawDetails.rewardAvailableTill'), value: end },
+    ]
+  }
+  return [
+    { label: i18n.t('drawDetails.entryStarts'), value: start },
+    { label: i18n.t('drawDetails.entryEnds'), value: end },
+    ...(drawDate
+      ? [{ label: i18n.t('drawDetails.drawDate'), value: formatDay(readDrawDate(drawDate)) }]
+      : []),
+    ...ownBalance,
+    {
+      label: i18n.t('drawDetails.noOfWinners'),
+      value: reward.numberOfWinners ? String(reward.numberOfWinners) : 'TBD',
+    },
+  ]
+}
+
+const formatDay = (date: string) => formatDrawDate(date, 'drawDrawDateFormat', 'MMMM DD, YYYY')
+
+const formatSeconds = (seconds?: number | null) =>
+  formatDrawDate(
+    seconds && seconds * 1000,
+    'drawStartEndDateFormat',
+    'MMMM DD, YYYY hh:mm A',
+    'N/A',
+  )

@@ -1,0 +1,40 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { useStore } from 'react-redux'
+import { loadReward } from '../../actions/rewards/loadReward'
+import { useAppSelector } from '../../store/hooks'
+import { isLoggedIn } from '../../store/slices/authentication'
+import type { RootState } from '../../store/types'
+import { useLoading, useReloadOnReturn } from '../../ui/lists/useLoading'
+import { useRedemption } from '../redeem/useRedemption'
+import { useRewardOfPage } from '../redeem/useRewardOfPage'
+import { leaveForRewards } from './leaveForRewards'
+
+/** A reward with what the player has for it. A page whose reward can't be loaded leads to the list. */
+export function useRewardPage(id: string) {
+  const store = useStore<RootState>()
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const reward = useRewardOfPage(id)
+  const loading = useLoading((dispatch) => dispatch(loadReward(id)), id)
+  useReloadOnReturn(loading)
+  const redemption = useRedemption(reward, loading.reload)
+  const userPoints = useAppSelector(({ loyalty }) => loyalty.userPoints)
+
+  const leave = useEffectEvent(() => {
+    const { soughtReward, selectedReward } = store.getState().loyalty
+    const isMissing = soughtReward === id && !selectedReward
+    if (isMissing && navigation.isFocused()) leaveForRewards(navigation)
+  })
+  useEffect(() => {
+    if (loading.state === 'failed') leave()
+  }, [loading.state])
+
+  return {
+    reward,
+    loading,
+    redemption,
+    userPoints,
+    entries: useAppSelector(({ loyalty }) => loyalty.rewardEntries),
+    isSignedIn: useAppSelector(isLoggedIn),
+  }
+}

@@ -1,0 +1,22 @@
+import { loadRewardsPage } from '../../actions/rewards/loadRewardsPage'
+import { useFeatures } from '../../foundation/config/useFeature'
+import { useAppSelector } from '../../store/hooks'
+import { useLoading, useReloadOnReturn } from '../../ui/lists/useLoading'
+import { displayedCategories } from './displayedCategories'
+
+/** What the player is offered, by category. */
+export function useRewards() {
+  const rewardCategories = useAppSelector(({ loyalty }) => loyalty.rewardCategories)
+  const rewards = useAppSelector(({ loyalty }) => loyalty.rewards)
+  const hasDrawings = useAppSelector(({ loyalty }) => !!loyalty.sweepStakeDraws?.content.length)
+  const authorizedFlags = useFeatures()
+  const loading = useLoading((dispatch) => dispatch(loadRewardsPage()))
+  useReloadOnReturn(loading)
+
+  return {
+    categories: displayedCategories(rewardCategories, rewards, authorizedFlags),
+    rewards,
+    hasDrawings,
+    loading,
+  }
+}

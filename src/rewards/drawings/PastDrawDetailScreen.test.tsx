@@ -1,0 +1,108 @@
+import { act, screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { selectDraw, selectGiveawayDraw } from '../../actions/promotions/drawings'
+import { resetSelectedReward } from '../../actions/rewards/rewards'
+import { AuthenticationActionTypes as authTypes } from '../../core/auth/AuthenticationActionTypes'
+import type { Draw } from '../../core/models/promotions/Draw'
+import { DrawsService } from '../../core/services/DrawsService'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { initialState as noSignIn } from '../../store/slices/authentication'
+import { initialState } from '../../store/slices/drawDetail'
+import { renderScreen } from '../../testing/renderScreen'
+import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
+import { PastDrawDetailScreen } from './PastDrawDetailScreen'
+
+const sandbox = withSandbox()
+
+async function openDrawing(name: string, isSignedIn = true) {
+  const { content } = await DrawsService.fetchSweepStakeDraws()
+  const draw = content.find((one) => one.name === name)!
+  const tokens = { authTokens: { morvik: { userToken: 'loyalty' } } }
+  return renderScreen(PastDrawDetailScreen, {
+    state: {
+      drawDetail: { ...initialState(), draw },
+      authentication: { ...noSignIn(), ...(isSignedIn && tokens) },
+    },
+    params: { title: name },
+    routes: ['Login', 'SweepstakesWinnersScreen'],
+  })
+}
+
+const enter = () => screen.findByRole<HTMLButtonElement>('button', { name: 'ENTER DRAWING' })
+
+beforeEach(() => signIn())
+
+test('an extended drawing takes an entry, once its reward is there', async () => {
+  const { promise: until, resolve: bringReward } = Promise.withResolvers<void>()
+  sandbox.fail({ path: '/rewards/505', until })
+  await openDrawing('Lighthouse Dinner')
+  expect((await enter()).disabled).toBe(true)
+  bringReward()
+  await screen.findByText('REDEEM FOR: 1,500 POINTS')
+  expect(screen.queryByText('Redeeming Reward')).toBeNull()
+
+  await userEvent.click(await enter())
+  await userEvent.click(screen.getByRole('button', { name: 'Redeem' }))
+  await screen.findByText("You're Entered!")
+  await userEvent.click(screen.getByRole('button', { name: 'CLOSE' }))
+  await screen.findByText('1 Entry')
+})
+
+test('a guest sees no balance and no entries, and signs in to enter', async () => {
+  const { store } = await openDrawing('Concert Tickets', false)
+  await userEvent.click(await enter())
+  expect(screen.queryByText(/Entries|Points Balance/)).toBeNull()
+  expect(NavigationUtil.getCurrentRoute()?.name).toBe('Login')
+  expect(store.getState().authentication).toMatchObject({
+    route: 'PastDrawDetailScreen',
+    routeParams: { title: 'Concert Tickets' },
+  })
+})
+
+test('a drawing that is over has winners, also after others have been looked at', async () => {
+  const { store } = await openDrawing('Mountain Bike')
+  await screen.findByText('12 Entries')
+
+  const others = [resetSelectedReward(), selectGiveawayDraw({ id: 12, name: 'Summer Giveaway' })]
+  for (const other of others) {
+    await userEvent.click(await screen.findByRole('button', { name: 'WINNERS' }))
+    expect(NavigationUtil.getCurrentRoute()?.name).toBe('SweepstakesWinnersScreen')
+    act(() => {
+      store.dispatch(other)
+      NavigationUtil.back()
+    })
+    await screen.findByText('12 Entries')
+  }
+  await screen.findByRole('button', { name: 'WINNERS' })
+})
+
+test('answers for a drawing never get into the page of another one', async () => {
+  sandbox.fail({ path: '/draws/251/', delayMs: 200 })
+  const { store } = await openDrawing('Mountain Bike')
+  const other = { id: 11, promotionId: 101, name: 'Harvest Drawing' } satisfies Draw
+  act(() => void store.dispatch(selectDraw(other)))
+  const dropped = () => store.types().filter((type) => type.endsWith('_DROPPED'))
+  await waitFor(() => expect(dropped()).toHaveLength(3))
+
+  expect(store.getState().drawDetail).toMatchObject({
+    draw: other,
+    drawPrizes: [],
+    latestDrawHistory: null,
+  })
+  // The page still shows its own.
+  screen.getByRole('heading', { name: 'Mountain Bike' })
+})
+
+test('a sign-in leaves the drawing of the page in front alone', async () => {
+  const { store } = await openDrawing('Mountain Bike', false)
+  await screen.findByRole('button', { name: 'WINNERS' })
+  const other = { id: 11, promotionId: 101, name: 'Harvest Drawing' } satisfies Draw
+  await act(async () => {
+    NavigationUtil.navigate('SweepstakesWinnersScreen')
+    store.dispatch(selectDraw(other))
+    store.dispatch({ type: authTypes.SET_TOKEN, payload: { accessToken: 'loyalty' } })
+    await new Promise((resolve) => setTimeout(resolve, 300))
+  })
+  expect(store.getState().drawDetail.draw).toMatchObject({ id: 11 })
+})

@@ -1,0 +1,28 @@
+import { constants } from '../../foundation/config/constants'
+import { drawingStatus } from './drawingStatus'
+
+beforeEach(() => {
+  jest.replaceProperty(constants, 'LOTTERY_TIME_ZONE', 'America/New_York')
+  jest.replaceProperty(constants, 'UPCOMING_GAME_PERIOD', 7)
+  // Late in the evening at the lottery, the next day in Greenwich.
+  jest.useFakeTimers({ now: new Date('2024-07-02T03:30:00Z') })
+})
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
+
+test.each([
+  ['2024-07-02T03:29:59Z', 'ended'],
+  ['2024-07-01T23:31:00', 'endingSoon'],
+  ['2024-07-08T23:00:00-04:00', 'endingSoon'],
+  ['2024-07-09T00:01:00-04:00', 'open'],
+  [undefined, 'open'],
+])('a drawing whose entries end at %s is %s', (end, expected) => {
+  expect(drawingStatus({ end })).toBe(expected)
+})
+
+test('without a period nothing ends soon', () => {
+  jest.replaceProperty(constants, 'UPCOMING_GAME_PERIOD', NaN)
+  expect(drawingStatus({ end: '2024-07-02T04:00:00Z' })).toBe('open')
+})

@@ -1,0 +1,24 @@
+import type { Draw } from '../../core/models/promotions/Draw'
+import { formatDrawDate } from '../../foundation/dates/formatDrawDate'
+import { formatNumber } from '../../foundation/formats/formatNumber'
+import { i18n } from '../../foundation/strings/i18n'
+
+/** What stands in the grid of a drawing's page; a balance is only given where it is shown. */
+export function listDrawingFacts({ start, end, draw }: Draw, balance?: number) {
+  const facts = [
+    { label: i18n.t('drawDetails.entryStarts'), value: formatEntryDate(start) },
+    { label: i18n.t('drawDetails.entryEnds'), value: formatEntryDate(end) },
+    {
+      label: i18n.t('drawDetails.drawDate'),
+      value: formatDrawDate(draw, 'drawDrawDateFormat', dateTime),
+    },
+  ]
+  if (balance === undefined) return facts
+  const value = formatNumber(balance, '0,0[.]0')
+  return [...facts, { label: i18n.t('drawDetails.pointsBalance'), value }]
+}
+
+const dateTime = 'MMMM DD, YYYY hh:mm A'
+
+const formatEntryDate = (date?: string) =>
+  formatDrawDate(date, 'drawStartEndDateFormat', dateTime, 'N/A')

@@ -1,0 +1,57 @@
+import type { Reward } from '../../core/models/loyalty/Reward'
+import { moment } from '../../foundation/dates/moment'
+import { useAppSelector } from '../../store/hooks'
+import { RedeemPointsDownloadModal } from './RedeemPointsDownloadModal'
+import { RedeemPointsModal } from './RedeemPointsModal'
+import type { Redemption } from './useRedemption'
+
+type Props = {
+  reward?: Reward
+  redemption: Redemption
+  /** The most that the player may redeem here. */
+  capOf: (reward: Reward, balance: number) => number
+  /** The player gets one at a time. */
+  isSingle?: boolean
+}
+
+/** Leads through the redemption of a reward, once its page has opened one. */
+export function RedemptionDialog({ reward, redemption, capOf, isSingle }: Props) {
+  const balance = useAppSelector(({ loyalty }) => loyalty.userPoints?.redeemablePoints ?? 0)
+  const email = useAppSelector(({ authentication }) => authentication.account?.email)
+  const { isOpen, isBusy, redeemed } = redemption
+  if (!reward || !isOpen) return null
+
+  const noEndDate = Boolean(reward.no_end_date)
+  const shared = {
+    rewardPoints: reward.num_points,
+    userPoints: balance,
+    isVisible: true,
+    isLoading: isBusy,
+    onRedeem: redemption.redeem,
+    onCancel: redemption.cancel,
+    onDismiss: redemption.dismiss,
+  }
+
+  return reward.is_digital_download ? (
+    <RedeemPointsDownloadModal
+      {...shared}
+      digitalDownload={redeemed?.digital_download}
+      endDate={reward.date_end}
+      noEndDate={noEndDate}
+    />
+  ) : (
+    <RedeemPointsModal
+      {...shared}
+      maxRewards={capOf(reward, balance)}
+      showSuccess={Boolean(redeemed)}
+      rewardCodes={redeemed?.codes ?? []}
+      barcodeData={redeemed?.barcodeData}
+      rewardTerms={reward.reward_terms}
+      email={email ?? ''}
+      daysLeft={noEndDate || !reward.date_end ? null : moment.unix(reward.date_end).fromNow()}
+      isSweepstakes={reward.isSweepstakes}
+      disableSlider={isSingle}
+      onDownLoad={redemption.saveCoupon}
+    />
+  )
+}

@@ -1,0 +1,18 @@
+import { coreDates } from '../../foundation/dates/coreDates'
+import { moment } from '../../foundation/dates/moment'
+import { i18n } from '../../foundation/strings/i18n'
+
+/** When a reward ends, given in Unix seconds: "Ends tomorrow". */
+export function describeEnd(endDate?: number) {
+  if (!endDate) return ''
+  const end = moment.unix(endDate)
+  const days = end.diff(moment(), 'days')
+  if (days < 0) return 'This reward already ended.'
+  return `${i18n.t('reward.ends_in')} ${describeDays(days) ?? coreDates.formatMomentFullDateAndTime(end)}`
+}
+
+function describeDays(days: number) {
+  if (days === 0) return 'today'
+  if (days === 1) return 'tomorrow'
+  return days <= 14 ? `in ${days} days` : undefined
+}

@@ -1,0 +1,11 @@
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+import { technical } from '../../foundation/strings/inPlainWords'
+
+/** Why a redemption has failed, as far as anybody knows. */
+export function describeFailure({ message = '', payload }: ApiRejection) {
+  const isAnswered = typeof payload === 'object' && payload !== null
+  const reason = `Failed to redeem reward. ${technical.test(message) ? '' : message}`.trim()
+  if (isAnswered) return reason
+  // The points may be spent all the same.
+  return `${reason.replace(/[.!?]?$/, '.')} Please check your rewards history before you try again.`
+}

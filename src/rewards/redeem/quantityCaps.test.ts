@@ -1,0 +1,31 @@
+import type { RewardRecord } from '../../core/models/loyalty/Reward'
+import { Reward } from '../../core/models/loyalty/Reward'
+import { constants } from '../../foundation/config/constants'
+import { capEntries, capQuantity } from './quantityCaps'
+
+const aReward = (record: Partial<RewardRecord>) =>
+  Reward.JsonToReward({ num_points: 100, current_quantity: 50, ...record })
+
+beforeEach(() => jest.replaceProperty(constants, 'REWARDS_MAXIMUM', 10))
+afterEach(() => jest.restoreAllMocks())
+
+test.each<[string, Partial<RewardRecord>, balance: number, entries: number, quantity: number]>([
+  ['no limit but the balance', {}, 250, 2.5, 2.5],
+  ['the limit of the build', {}, 9900, 50, 10],
+  ['a limit for each player', { max_per_user: 2, max_select_quantity: 5 }, 9900, 2, 2],
+  ['a limit of none', { max_per_user: 0, max_select_quantity: 5 }, 9900, 0, 0],
+  ['a limit for each redemption', { max_select_quantity: 3 }, 9900, 3, 3],
+  ['a limit of its own', { extra_data: { max_limit: '1' } }, 9900, 50, 1],
+  ['a limit of its own above that of the build', { extra_data: { max_limit: '20' } }, 9900, 50, 20],
+  ['no price', { num_points: 0, current_quantity: 7 }, 0, 7, 7],
+  ['coupons alone', { current_quantity: 0, remaining_coupons: 5 }, 9900, 5, 5],
+  ['no stock that is known', { current_quantity: undefined }, 9900, 0, 0],
+])('a reward with %s', (_, record, balance, entries, quantity) => {
+  expect(capEntries(aReward(record), balance)).toBe(entries)
+  expect(capQuantity(aReward(record), balance)).toBe(quantity)
+})
+
+test('a build may have no limit', () => {
+  jest.replaceProperty(constants, 'REWARDS_MAXIMUM', NaN)
+  expect(capQuantity(aReward({}), 9900)).toBe(50)
+})
