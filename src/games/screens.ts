@@ -1,12 +1,18 @@
 import type { Screens } from '../foundation/navigation/Screens'
-import { toCome } from '../ui/PlaceholderScreen'
+import { GamesScreen } from './catalogue/GamesScreen'
+import { RelatedGamesScreen } from './catalogue/RelatedGamesScreen'
+import { GameDetailsScreen } from './details/GameDetailsScreen'
+import { EInstantsDetailScreen } from './eInstants/EInstantsDetailScreen'
+import { EInstantsScreen } from './eInstants/EInstantsScreen'
+import { GameListingScreen } from './GameListingScreen'
+import { RetailersMap } from './retailers/RetailersMap'
 
 export const screens = {
-  EInstantsDetailScreen: toCome,
-  EInstantsScreen: toCome,
-  GameDetailsScreen: toCome,
-  GameListingScreen: toCome,
-  GamesScreen: toCome,
-  RelatedGamesScreen: toCome,
-  RetailersMap: toCome,
+  EInstantsDetailScreen: () => EInstantsDetailScreen,
+  EInstantsScreen: () => EInstantsScreen,
+  GameDetailsScreen: () => GameDetailsScreen,
+  GameListingScreen: () => GameListingScreen,
+  GamesScreen: () => GamesScreen,
+  RelatedGamesScreen: () => RelatedGamesScreen,
+  RetailersMap: () => RetailersMap,
 } satisfies Screens

@@ -1,0 +1,88 @@
+import { Game, type GameRecord } from '../../core/models/games/Game'
+import { constants } from '../../foundation/config/constants'
+import { describeGame, describeLottoGame, type GameListLook } from './describeGame'
+
+beforeAll(() => Object.assign(constants, { LOTTO_GAME_TYPE: '2', PRINTNPLAY_GAME_TYPE: '5' }))
+
+const aGame = (record: GameRecord = {}) =>
+  new Game({ id: 1, name: 'Zandor', topPrize: 2_356_000, topPrizeType: 'STATIC', ...record })
+
+const scratchOff = { gameTypeId: 1 }
+const drawGame = { gameTypeId: 2, topPrizeType: 'PROGRESSIVE' } as const
+const printNPlay = { gameTypeId: 5 }
+const trevin = { ...drawGame, name: 'TREVIN' }
+const hasTwoLinePrizes = true
+const isScratchOffV2 = true
+
+const jackpot = ['Next Estimated Jackpot ', '$2.35 Million']
+const hidden = ['', '']
+
+/** What is written: one line, or the two that take its place. */
+function linesOf(record: GameRecord, look: GameListLook) {
+  const data = describeGame(aGame(record), look)
+  const hasTwoLines =
+    data.isHomeLottoGames || data.isPrintNPlayGames || data.isRelatedGamesGameTypeId
+  return hasTwoLines && !data.isScratchOffV2
+    ? [data.topPrizeTypeValue, data.topPrizeValue]
+    : data.topPrize
+}
+
+test.each<[string, GameRecord, GameListLook, string | (string | undefined)[]]>([
+  // In a list
+  ['a scratch-off', scratchOff, {}, 'Top Prize $2,356,000'],
+  ['a prize in words', { topPrizeHumanReadable: '$9 a week' }, {}, 'Top Prize $9 a week'],
+  ['a draw game', drawGame, {}, 'PROGRESSIVE $2,356,000'],
+  ['a draw game in two lines', drawGame, { hasTwoLinePrizes }, jackpot],
+  ['Trevin', trevin, {}, 'PROGRESSIVE $2,356,000'],
+  ['Trevin in two lines', trevin, { hasTwoLinePrizes }, hidden],
+  ['a scratch-off among them', scratchOff, { hasTwoLinePrizes }, 'Top Prize $2,356,000'],
+  ['the second layout', drawGame, { isScratchOffV2, hasTwoLinePrizes }, '$2,356,000'],
+  ['print and play', printNPlay, { isPrintNPlayGames: true }, ['Top Prize ', '$2.35 Million']],
+  ['a label of its own', drawGame, { topPrizeLabel: 'TOP PRIZE ' }, 'TOP PRIZE $2,356,000'],
+  ['no label', drawGame, { topPrizeLabel: '' }, '$2,356,000'],
+
+  // All games that are related to a print-and-play game
+  ['its like', printNPlay, { relatedGamesGameTypeId: 5 }, ['Top Prize ', '$2.35 Million']],
+  ['another', scratchOff, { relatedGamesGameTypeId: '5' }, [undefined, undefined]],
+  [
+    'a game related to a scratch-off',
+    drawGame,
+    { relatedGamesGameTypeId: 1 },
+    'PROGRESSIVE $2,356,000',
+  ],
+
+  // Beside a game in view, whose type decides
+  [
+    'beside a scratch-off',
+    drawGame,
+    { gameTypeInView: 1, hasTwoLinePrizes },
+    'PROGRESSIVE  $2,356,000',
+  ],
+  [
+    'beside a draw game',
+    { ...scratchOff, topPrizeType: 'PROGRESSIVE' },
+    { gameTypeInView: 2, hasTwoLinePrizes },
+    jackpot,
+  ],
+  [
+    'Trevin beside a draw game',
+    { ...scratchOff, name: 'Trevin' },
+    { gameTypeInView: 2, hasTwoLinePrizes },
+    hidden,
+  ],
+  ['beside print and play', scratchOff, { gameTypeInView: 5 }, ['Top Prize ', '$2.35 Million']],
+  [
+    'the second layout beside a draw game',
+    drawGame,
+    { gameTypeInView: 2, hasTwoLinePrizes, isScratchOffV2 },
+    jackpot.join(''),
+  ],
+])('%s', (_, record, look, expected) => expect(linesOf(record, look)).toEqual(expected))
+
+test('only Trevin hides what its drawings pay', () => {
+  const typeOf = (record: GameRecord, look: GameListLook) =>
+    describeLottoGame(aGame(record), look).topPrizeType
+  expect(typeOf(trevin, { hasTwoLinePrizes })).toBeUndefined()
+  expect(typeOf(trevin, {})).toBe('Next Estimated Jackpot ')
+  expect(typeOf(drawGame, { hasTwoLinePrizes })).toBe('Next Estimated Jackpot ')
+})

@@ -1,0 +1,22 @@
+import { constants } from '../../foundation/config/constants'
+import { toMoneyFormat } from '../../foundation/formats/numbers'
+import type { CornerIconProps } from '../../ui/cards/CornerIcon'
+import type { AppTheme } from '../../ui/theme/InternalTheme'
+
+/** What a ticket costs, in the corner of its picture. */
+export function priceCorner(
+  { colors }: AppTheme,
+  { retailPrice, isActive }: { retailPrice?: number; isActive?: boolean },
+): CornerIconProps[] {
+  if (constants.DISABLE_GAMES_CORNER_ICON || typeof retailPrice !== 'number') return []
+  return [
+    {
+      text: toMoneyFormat(retailPrice),
+      triangleType: 'up-left',
+      trianglePosition: { top: 0, left: 0 },
+      triangleBackgroundColor: isActive ? colors.cornerColors.game : colors.disabledColor,
+      // On the pale colour of ended games the usual one could not be read.
+      contentColor: isActive ? colors.cornerColors.gameContrast : undefined,
+    },
+  ]
+}

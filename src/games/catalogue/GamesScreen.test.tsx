@@ -1,0 +1,126 @@
+import { createStackNavigator } from '@react-navigation/stack'
+import { act, screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import type { ComponentType } from 'react'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { toggleFilterModal } from '../../store/slices/filterModal'
+import { renderNavigator } from '../../testing/renderNavigator'
+import { withSandbox } from '../../testing/sandbox'
+import { GamesScreen } from './GamesScreen'
+
+const sandbox = withSandbox()
+
+const Stack = createStackNavigator()
+
+const Nothing = () => null
+
+/** The catalogue, and the one that the ticket entry opens in front of it. */
+const open = () =>
+  renderNavigator(
+    <Stack.Navigator>
+      <Stack.Screen name="GamesScreen" component={GamesScreen as ComponentType} />
+      <Stack.Screen name="TicketEligibleGamesScreen" component={GamesScreen as ComponentType} />
+      <Stack.Screen name="GameDetailsScreen" component={Nothing} />
+    </Stack.Navigator>,
+  )
+
+const press = async (text: string) => userEvent.click(await screen.findByText(text))
+
+/** A filter, or its chip. The last one lies in front. */
+const toggle = async (text: string) =>
+  userEvent.click((await screen.findAllByTestId(`${text} button`)).at(-1)!)
+
+test('filters pressed quickly leave the games of the last choice, whatever comes first', async () => {
+  const { store } = open()
+  await screen.findByText('Orchard Gold')
+  act(() => void store.dispatch(toggleFilterModal(true)))
+  sandbox.fail({ path: 'retailPrice.in=5&', delayMs: 200 })
+  for (const price of ['$5', '$10', '$5']) await toggle(price)
+  await press('Done')
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)))
+
+  const { games } = store.getState().games
+  expect(new Set(games.map(({ retailPrice }) => retailPrice))).toEqual(new Set([10]))
+  expect(new Set(games.map(({ id }) => id)).size).toBe(games.length)
+
+  await toggle('$10')
+  await waitFor(() => expect(store.getState().games.games).toHaveLength(20))
+  expect(store.getState().filterModal.showIndicator).toBe(false)
+})
+
+test('filters that were cleared apply no longer, however the sheet is closed', async () => {
+  const { store } = open()
+  await screen.findByText('Orchard Gold')
+  act(() => void store.dispatch(toggleFilterModal(true)))
+  await toggle('$10')
+  await waitFor(() => expect(store.getState().games.games).not.toHaveLength(20))
+  await press('Clear Selected')
+  act(() => void store.dispatch(toggleFilterModal(false)))
+  await waitFor(() => expect(store.getState().games.games).toHaveLength(20))
+  expect(store.getState().filterModal.showIndicator).toBe(false)
+})
+
+test('an order applies at once, until its chip is pressed', async () => {
+  const { store } = open()
+  await screen.findByText('Orchard Gold')
+  const firstPrize = () => store.getState().games.games[0]?.topPrize
+  await press('Sort By')
+  await press('Decreasing Prize')
+  await waitFor(() => expect(firstPrize()).toBe(2_500_000))
+  await press('Done')
+  await toggle('Decreasing Prize')
+  await waitFor(() => expect(firstPrize()).toBe(100_000))
+})
+
+test('games come with the featured one, which would push them away from a finger', async () => {
+  sandbox.fail({ path: '&size=1&', delayMs: 300 })
+  const { store } = open()
+  await waitFor(() => expect(store.getState().games.games).toHaveLength(20))
+  expect(screen.queryByText('Orchard Gold')).toBeNull()
+  await screen.findByText('Orchard Gold')
+  expect(store.getState().games.featuredGame.id).toBeDefined()
+})
+
+test('without the filters of the server there are still games', async () => {
+  sandbox.fail({ path: 'game-tag', status: 503 })
+  const { store } = open()
+  await screen.findByText('Orchard Gold')
+  act(() => void store.dispatch(toggleFilterModal(true)))
+  await screen.findByText('Ending Soon')
+  expect(screen.queryByText('Ticket Price')).toBeNull()
+})
+
+test('after a failure the player loads it again', async () => {
+  sandbox.fail({ path: 'published-games', status: 503 })
+  open()
+  await screen.findByText('Refresh', {}, { timeout: 3000 })
+  sandbox.clearFaults()
+  await press('Refresh')
+  await screen.findByText('Orchard Gold')
+})
+
+test('a second catalogue in front leaves nothing behind in the first', async () => {
+  const { store } = open()
+  await screen.findByText('Orchard Gold')
+  act(() => NavigationUtil.navigate('TicketEligibleGamesScreen'))
+  await waitFor(() => expect(store.getState().games.reloads).toBe(2))
+  act(() => void store.dispatch(toggleFilterModal(true)))
+  await toggle('$20')
+  await waitFor(() => expect(store.getState().games.games.length).toBeLessThan(20))
+
+  act(() => NavigationUtil.back())
+  await waitFor(() => expect(store.getState().games.games).toHaveLength(20))
+  expect(store.getState().games.filters.hasSelectedItem).toBe(false)
+  expect(store.getState().filterModal).toMatchObject({ visible: false, showIndicator: false })
+})
+
+test('a game is opened, and the catalogue stays as it is', async () => {
+  const { store } = open()
+  await press('Orchard Gold')
+  expect(NavigationUtil.getCurrentRoute()).toMatchObject({
+    name: 'GameDetailsScreen',
+    params: { gameId: 102 },
+  })
+  act(() => NavigationUtil.back())
+  expect(store.getState().games.reloads).toBe(1)
+})

@@ -1,0 +1,68 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import { StyleSheet } from 'react-native'
+import type { Game } from '../../core/models/games/Game'
+import { constants } from '../../foundation/config/constants'
+import { useFeature } from '../../foundation/config/useFeature'
+import { recordEvent } from '../../foundation/googleAnalyticsTracker'
+import { i18n } from '../../foundation/strings/i18n'
+import { Loaded } from '../../ui/lists/Loaded'
+import { SideScroll } from '../../ui/lists/SideScroll'
+import { spacingVariables } from '../../ui/theme/variables'
+import { describeGame } from '../cards/describeGame'
+import { GameListItem } from '../cards/GameListItem'
+import { ShowAllCard } from '../cards/ShowAllCard'
+import type { useRelatedGames } from '../useRelatedGames'
+
+type Props = {
+  /** The game in view. */
+  selectedGame: number
+  gameTypeId: number
+  related: ReturnType<typeof useRelatedGames>
+  onSelect: (game: Game) => void
+}
+
+/** The first of the games that are related to one; the last card leads to all of them. */
+export function RelatedGamesList({
+  selectedGame,
+  gameTypeId,
+  related: { games, loading },
+  onSelect,
+}: Props) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const look = {
+    hasTwoLinePrizes: useFeature('HIDE_TOPPRIZE_TYPE_FOR_TREVIN'),
+    isScratchOffV2: useFeature('EINSTANT_SCRATCH_OFFS_V2'),
+    gameTypeInView: gameTypeId,
+  }
+
+  const showAll = () => {
+    recordEvent(showAllPressed)
+    navigation.navigate('RelatedGamesScreen', { gameTypeId, gameId: selectedGame })
+  }
+
+  if (loading.state === 'ready' && !games.length) return null
+  return (
+    <Loaded loading={loading} isEmpty={!games.length}>
+      <SideScroll contentContainerStyle={styles.strip}>
+        {games.slice(0, constants.NUM_RELATED_GAMES).map((game, place) => (
+          <GameListItem
+            key={place}
+            data={describeGame(game, look)}
+            onPress={() => onSelect(game)}
+          />
+        ))}
+        {games.length > constants.NUM_RELATED_GAMES && (
+          <ShowAllCard text={i18n.t('gameDetails.showAllRelatedGames')} onPress={showAll} />
+        )}
+      </SideScroll>
+    </Loaded>
+  )
+}
+
+const showAllPressed = {
+  source: 'S_GameDetail',
+  componentName: 'Button',
+  action: 'navigateToRelatedGamesScreen',
+}
+
+const styles = StyleSheet.create({ strip: { paddingHorizontal: spacingVariables.hs1 } })

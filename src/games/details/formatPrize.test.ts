@@ -1,0 +1,13 @@
+import { formatPrize } from './formatPrize'
+
+test.each([
+  [60_000, '$60,000'],
+  ['$1,000', '$1,000'],
+  ['2500', '$2,500'],
+  ['$2.50', '$2.50'],
+  ['$1,000 a week', '$1,000 a week'],
+  ['Free Ticket', 'Free Ticket'],
+  ['1,00', '1,00'],
+])('a prize of %p reads %p', (given, expected) => {
+  expect(formatPrize(given)).toBe(expected)
+})

@@ -1,0 +1,61 @@
+import { Game, type GameRecord } from '../../core/models/games/Game'
+import { constants } from '../../foundation/config/constants'
+import { listGameFacts } from './listGameFacts'
+
+afterEach(() => jest.restoreAllMocks())
+
+const game: GameRecord = {
+  gameId: '412',
+  playBegin: '2026-03-01T12:00:00Z',
+  playEnd: '2026-12-01T12:00:00Z',
+  topPrize: 5000,
+  overallOdds: 3.5,
+}
+const begin = ['Start Date', 'March 01, 2026']
+const end = ['End Date', 'December 01, 2026']
+const deadline = ['Claim Deadline', 'June 01, 2027']
+const prize = ['Top Prize', '$5,000']
+const odds = ['Overall Odds', '1 in 3.5']
+const number = ['Game Number', '412']
+const withDeadline = { playExpiry: '2027-06-01T12:00:00Z' }
+
+test.each([
+  ['a game on sale', {}, {}, [begin, end, prize, odds, number]],
+  [
+    'one that can be claimed for some time',
+    withDeadline,
+    {},
+    [begin, end, deadline, [' ', ' '], prize, odds, number],
+  ],
+  [
+    'its end is not told',
+    withDeadline,
+    { HIDE_SCRATCH_OFF_END_DATE: true },
+    [begin, deadline, prize, odds, number],
+  ],
+  [
+    'its deadline is not told',
+    withDeadline,
+    { HIDE_CLAIM_DEADLINE: true, SHOW_GAME_NUMBER: false },
+    [begin, end, prize, odds],
+  ],
+  [
+    'no end is planned',
+    { playEnd: '2099-12-31T17:00:00Z' },
+    {},
+    [begin, ['End Date', 'TBD'], prize, odds, number],
+  ],
+  [
+    'hardly anything is known',
+    { playBegin: undefined, playEnd: undefined, overallOdds: undefined },
+    {},
+    [['Start Date', '-'], ['End Date', '-'], prize, ['Overall Odds', ' - '], number],
+  ],
+])('the facts of a game: %s', (_, record, settings, expected) => {
+  const shown = { LOTTERY_TIME_ZONE: 'America/New_York', SHOW_GAME_NUMBER: true, ...settings }
+  for (const [name, value] of Object.entries(shown)) {
+    jest.replaceProperty(constants as Record<string, unknown>, name, value)
+  }
+  const facts = listGameFacts(new Game({ ...game, ...record }))
+  expect(facts.map(({ label, value }) => [label, value])).toEqual(expected)
+})

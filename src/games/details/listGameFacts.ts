@@ -1,0 +1,33 @@
+import type { Game } from '../../core/models/games/Game'
+import { constants } from '../../foundation/config/constants'
+import { appDates } from '../../foundation/dates/appDates'
+import { translate } from '../../foundation/strings/i18n'
+
+/** The dates, the odds and the number of a game, two to a line. */
+export function listGameFacts(game: Game) {
+  const { playBegin, playEnd, playExpiry, gameId } = game
+  const { HIDE_SCRATCH_OFF_END_DATE: hasNoEnd, HIDE_CLAIM_DEADLINE, SHOW_GAME_NUMBER } = constants
+  const hasDeadline = playExpiry && !HIDE_CLAIM_DEADLINE
+
+  return [
+    { label: translate('gameDetails.startDate', 'Start Date'), value: formatDay(playBegin) },
+    !hasNoEnd && { label: translate('gameDetails.endDate', 'End Date'), value: formatEnd(playEnd) },
+    hasDeadline && {
+      label: translate('gameDetails.claimEndDate', 'Claim Deadline'),
+      value: formatDay(playExpiry),
+    },
+    // The next two share a line.
+    hasDeadline && !hasNoEnd && { label: ' ', value: ' ' },
+    { label: 'Top Prize', value: game.getTopPrize() },
+    { label: 'Overall Odds', value: formatOdds(game) },
+    SHOW_GAME_NUMBER && { label: 'Game Number', value: gameId },
+  ].filter((fact) => !!fact)
+}
+
+export const formatOdds = ({ overallOdds }: Game) => (overallOdds ? `1 in ${overallOdds}` : ' - ')
+
+const formatDay = (date?: string) => (date ? appDates.formatLongMonthDayCommaYear(date) : '-')
+
+/** Games without a planned end have one in a year that is far ahead. */
+const formatEnd = (date?: string) =>
+  date && appDates.zonedDateTimeFor(date).year() === 2099 ? 'TBD' : formatDay(date)

@@ -1,0 +1,53 @@
+import { screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import * as authentication from '../../store/slices/authentication'
+import { renderScreen } from '../../testing/renderScreen'
+import { withSandbox } from '../../testing/sandbox'
+import { EInstantsDetailScreen } from './EInstantsDetailScreen'
+
+const sandbox = withSandbox()
+
+const open = (gameId: number | string, isPlayer = false) =>
+  renderScreen(EInstantsDetailScreen, {
+    params: { gameId },
+    state: {
+      authentication: {
+        ...authentication.initialState(),
+        authTokens: isPlayer ? { neo: { userKey: '88001', userToken: 'vendor-session' } } : {},
+      },
+    },
+  })
+
+const isEnabled = (name: string) => screen.getByRole('button', { name }).ariaDisabled !== 'true'
+
+test.each([
+  ['a plain game', 5006, '$75,000', true, false],
+  ['a game down for maintenance', 5009, '$30,000', false, false],
+  ['a game with a jackpot', 5003, /^\$412,\d+ est[.]$/, true, true],
+  // The series has no jackpot yet.
+  ['a game whose jackpot is still to come', 5008, '$0', true, true],
+])(
+  '%s says what there is to win, and how it can be played',
+  async (_, gameId, prize, play, demo) => {
+    open(gameId)
+    await screen.findByText(prize)
+    expect([isEnabled('PLAY'), isEnabled('DEMO')]).toEqual([play, demo])
+  },
+)
+
+test('free games show as long as there are any', async () => {
+  open('5001', true)
+  await screen.findByText('FREE PLAY')
+})
+
+test('a vendor who is down is asked once, and again when the player wants it', async () => {
+  sandbox.fail({ path: '/Games', status: 503 })
+  open(5001)
+  await screen.findByText('Refresh', {}, { timeout: 3000 })
+  const asked = () => sandbox.requests().filter(({ path }) => path === '/Games').length
+  expect(asked()).toBe(1)
+  sandbox.clearFaults()
+  await userEvent.click(screen.getByText('Refresh'))
+  await screen.findByText('Comet Cash')
+  await waitFor(() => expect(asked()).toBe(2))
+})

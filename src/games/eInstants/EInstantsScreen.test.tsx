@@ -1,0 +1,63 @@
+import { act, screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { fetchPublishedEInstantGames } from '../../actions/games/homePage'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import * as authentication from '../../store/slices/authentication'
+import { toggleFilterModal } from '../../store/slices/filterModal'
+import { renderScreen } from '../../testing/renderScreen'
+import { withSandbox } from '../../testing/sandbox'
+import { EInstantsScreen } from './EInstantsScreen'
+
+const sandbox = withSandbox()
+
+/** Signed in at the vendor, as the sandbox's player. */
+const state = {
+  authentication: {
+    ...authentication.initialState(),
+    authTokens: { neo: { userKey: '88001', userToken: 'vendor-session' } },
+  },
+}
+
+const firstGames = () =>
+  screen.getAllByRole('button', { name: / card$/ }).map((card) => card.ariaLabel?.split(' ')[0])
+
+test('the player puts some games first, and back into their order', async () => {
+  const { store } = renderScreen(EInstantsScreen, { state })
+  await screen.findByText('FREE PLAY')
+  expect(firstGames().slice(0, 3)).toEqual(['Comet', 'Lantern', 'Mountain'])
+
+  const choose = async (order: string) => {
+    act(() => void store.dispatch(toggleFilterModal(true)))
+    await userEvent.click(screen.getByRole('button', { name: order }))
+    expect(store.getState().filterModal.visible).toBe(false)
+    return firstGames().slice(0, 3)
+  }
+  await expect(choose('NEW')).resolves.toEqual(['Mountain', 'Otter', 'Comet'])
+  expect(store.getState().filterModal.showIndicator).toBe(true)
+  await expect(choose('PROGRESSIVE')).resolves.toEqual(['Mountain', 'Orchard', 'Frontier'])
+  await expect(choose('PROGRESSIVE')).resolves.toEqual(['Comet', 'Lantern', 'Mountain'])
+  expect(store.getState().filterModal.showIndicator).toBe(false)
+})
+
+test('without the free games of the player there are still games, without the vendor none', async () => {
+  sandbox.fail({ path: 'Bonus', status: 503 })
+  sandbox.fail({ path: 'Games', status: 503, times: 1 })
+  renderScreen(EInstantsScreen, { state })
+  await userEvent.click(await screen.findByText('Refresh', {}, { timeout: 3000 }))
+  await waitFor(() => expect(firstGames()).toContain('Comet'))
+  expect(screen.queryByText('FREE PLAY')).toBeNull()
+})
+
+test('all games stay when another screen loads the first ones, and when they fail to come again', async () => {
+  const { store } = renderScreen(EInstantsScreen, { state, routes: ['EInstantsDetailScreen'] })
+  await screen.findByText('FREE PLAY')
+  const all = firstGames()
+  await act(() => store.dispatch(fetchPublishedEInstantGames(false, 0, 2)))
+  expect(firstGames()).toEqual(all)
+
+  sandbox.fail({ path: 'size=999', status: 503 })
+  await userEvent.click(screen.getByText('FREE PLAY'))
+  act(() => NavigationUtil.back())
+  await waitFor(() => expect(store.types()).toContain('games/PUBLISHED_EINSTANT_GAMES_REJECTED'))
+  expect(firstGames()).toEqual(all)
+})

@@ -1,0 +1,23 @@
+import type { PlayableEInstant } from '../../core/models/games/EInstantGame'
+import {
+  gamesDefaultSorting,
+  gamesHotSorting,
+  gamesNewSorting,
+  gamesPopularSorting,
+  gamesProgressiveSorting,
+} from '../../core/models/games/eInstantSorting'
+
+const sortings = {
+  NEW: gamesNewSorting,
+  HOT: gamesHotSorting,
+  POPULAR: gamesPopularSorting,
+  PROGRESSIVE: gamesProgressiveSorting,
+}
+
+export type EInstantOrder = keyof typeof sortings
+
+export const eInstantOrders = Object.keys(sortings) as EInstantOrder[]
+
+/** Puts the games of a kind first; without one, those that the player has free plays of. */
+export const sortEInstants = (games: readonly PlayableEInstant[], order: EInstantOrder | '') =>
+  order ? sortings[order](games, true) : gamesDefaultSorting(games)

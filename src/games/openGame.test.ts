@@ -1,0 +1,23 @@
+import { openGame } from './openGame'
+
+const onWeb = { externalLink: 'https://orvale.test/trail' }
+
+test.each([
+  ['a scratch-off', { gameTypeId: 1 }, {}, 'other'],
+  ['a draw game', { gameTypeId: 2 }, {}, 'DrawGameDetailsScreen'],
+  ['a quick-draw game', { gameTypeId: 7 }, {}, 'QuickDrawGameDetailsScreen'],
+  ['a draw game with a page', { gameTypeId: 2, ...onWeb }, {}, 'WebviewGameDetailsScreen'],
+  ['its page left out', { gameTypeId: 2, ...onWeb }, { onWeb: false }, 'DrawGameDetailsScreen'],
+])('%s', (_, game, options, expected) => {
+  const opened: unknown[] = []
+  const record = (route: string, params: unknown) => opened.push(route, params)
+  openGame(
+    { id: 7, name: 'Ticket Trail', ...game },
+    { navigate: record } as never,
+    (params) => record('other', params),
+    options,
+  )
+  const isPage = expected === 'WebviewGameDetailsScreen'
+  const page = { url: onWeb.externalLink, title: 'Ticket Trail', showNavigation: true }
+  expect(opened).toEqual([expected, isPage ? expect.objectContaining(page) : { gameId: 7 }])
+})

@@ -1,0 +1,86 @@
+import { act, screen, waitFor } from '@testing-library/react'
+import { useState } from 'react'
+import * as addresses from '../../platform/addresses'
+import { analytics } from '../../platform/analytics'
+import * as permissions from '../../platform/permissions'
+import * as position from '../../platform/position'
+import { renderScreen } from '../../testing/renderScreen'
+import { withSandbox } from '../../testing/sandbox'
+import { RetailersMap } from './RetailersMap'
+import { RetailersMapView } from './RetailersMapView'
+
+withSandbox()
+
+beforeEach(() => {
+  // A map without a size shows nothing.
+  jest.spyOn(HTMLElement.prototype, 'clientWidth', 'get').mockReturnValue(390)
+  jest.spyOn(HTMLElement.prototype, 'clientHeight', 'get').mockReturnValue(780)
+})
+afterEach(() => jest.restoreAllMocks())
+
+// The map needs more of a pointer than there is here.
+const press = (element: HTMLElement) => act(() => element.click())
+
+test('a pressed store is remembered, and its bubble leads there', async () => {
+  const logEvent = jest.spyOn(analytics, 'logEvent')
+  jest.spyOn(addresses, 'canOpen').mockResolvedValue(true)
+  const open = jest.spyOn(addresses, 'open').mockResolvedValue()
+
+  const { store } = renderScreen(RetailersMap, { context: { authorizedFlags: ['DRAVONIA_V1'] } })
+  press(await screen.findByTitle('Eastmere News & Tobacco'))
+  expect(store.getState().retailersMap.selectedRetailerAddress).toBe(
+    '3 Station Square \nEastmere, OV 04106',
+  )
+  expect(logEvent).toHaveBeenCalledWith('S_Home_RetailersMapView_WhereTo', {
+    address1: '3 Station Square',
+    city: 'Eastmere',
+    state: 'OV',
+    zipcode: '04106',
+  })
+
+  press(screen.getByText('View Directions'))
+  const place = '40.8988,-77.5985'
+  await waitFor(() => expect(open).toHaveBeenCalled())
+  expect(open).toHaveBeenCalledWith(`geo:${place}?center=${place}&q=${place}&z=16`)
+})
+
+test('whoever shows the map can have the player looked for anew', async () => {
+  jest.spyOn(permissions, 'check').mockResolvedValue('granted')
+  const search = jest
+    .spyOn(position, 'currentPosition')
+    .mockResolvedValue({ latitude: 40.48, longitude: -77.25 })
+
+  renderScreen(function Preview() {
+    const [reload, setReload] = useState(false)
+    return (
+      <>
+        <RetailersMapView isStatic reload={reload} />
+        <button onClick={() => setReload(!reload)}>Anew</button>
+      </>
+    )
+  })
+  await screen.findByTitle('Orchard Grocers')
+  expect(search).toHaveBeenCalledTimes(1)
+  press(screen.getByText('Anew'))
+  await waitFor(() => expect(search).toHaveBeenCalledTimes(2))
+})
+
+test.each([true, false])(
+  'a search that fails is told to a player who is there: %s',
+  async (isThere) => {
+    const searches: ((error: Error) => void)[] = []
+    jest.spyOn(permissions, 'check').mockResolvedValue('granted')
+    jest
+      .spyOn(position, 'currentPosition')
+      .mockImplementation(() => new Promise((_, reject) => searches.push(reject)))
+
+    const { store, unmount } = renderScreen(RetailersMap, {
+      context: { authorizedFlags: ['DRAVONIA_V1'] },
+    })
+    press(await screen.findByRole('button', { name: 'My location' }))
+    await waitFor(() => expect(searches).toHaveLength(2))
+    if (!isThere) unmount()
+    await act(async () => searches.forEach((fail) => fail(new Error('No signal'))))
+    expect(store.getState().app.toggleError).toBe(isThere)
+  },
+)

@@ -1,0 +1,30 @@
+import { locatePlayer } from './locatePlayer'
+
+const here = { latitude: 41, longitude: -77 }
+
+/** The browser's question, which the player answers with yes or no. */
+function answerWith(isAllowed: boolean) {
+  const ask = jest.fn((found: PositionCallback, refuse: PositionErrorCallback) => {
+    if (isAllowed) found({ coords: here } as GeolocationPosition)
+    else refuse({ code: 1, PERMISSION_DENIED: 1 } as GeolocationPositionError)
+  })
+  Object.assign(navigator, {
+    permissions: { query: async () => ({ state: isAllowed ? 'granted' : 'prompt' }) },
+    geolocation: { getCurrentPosition: ask },
+  })
+  return ask
+}
+
+test('who has refused is asked again only where he wants to see the map', async () => {
+  const ask = answerWith(false)
+  const isMap = true
+  await locatePlayer(!isMap)
+  expect(ask).toHaveBeenCalledTimes(1)
+  await locatePlayer(!isMap)
+  expect(ask).toHaveBeenCalledTimes(1)
+  await expect(locatePlayer(isMap)).resolves.toBeUndefined()
+  expect(ask).toHaveBeenCalledTimes(2)
+
+  answerWith(true)
+  await expect(locatePlayer(!isMap)).resolves.toEqual(here)
+})

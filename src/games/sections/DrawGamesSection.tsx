@@ -1,0 +1,65 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native'
+import type { StackNavigationProp } from '@react-navigation/stack'
+import type { DrawResult } from '../../core/models/games/DrawResult'
+import type { Game } from '../../core/models/games/Game'
+import { useFeature } from '../../foundation/config/useFeature'
+import { i18n } from '../../foundation/strings/i18n'
+import { DrawGameCard } from './DrawGameCard'
+import { drawGameSubtitle } from './drawGameSubtitle'
+import { GamesSection, SectionCell } from './GamesSection'
+import { useSectionSizes } from './useSectionSizes'
+
+type Props = {
+  drawGames?: readonly Game[]
+  /** Of the coming drawings. Without any there is no section. */
+  jackpotResults?: readonly DrawResult[]
+  /** Goes to the page of a game in place of opening it above this one. */
+  useNavigate?: boolean
+}
+
+/** The lottery's draw games, as far as they have a page. */
+export function DrawGamesSection({ drawGames = [], jackpotResults = [], useNavigate }: Props) {
+  const isOffered = useFeature('DRAW_GAMES')
+  const { imageWidth } = useSectionSizes()
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>()
+
+  if (!isOffered || !drawGames.length || !jackpotResults.length) return null
+
+  const openGame = (title: string, url: string) => {
+    if (url.includes('keno')) return navigation.navigate('KenoDrawings')
+    const page = { screen: 'DrawGameDetailScreen', params: { title, url } }
+    return useNavigate
+      ? navigation.navigate('DrawGameWebView', page)
+      : navigation.push('DrawGameWebView', page)
+  }
+
+  return (
+    <GamesSection
+      title={i18n.t('home.drawGames')}
+      onViewAll={() =>
+        navigation.navigate('BuyScreen', { params: { isPublic: true, goBack: true } })
+      }
+    >
+      {drawGames.map(({ id, name, contentUrl, ticketPosImage }, place) => {
+        if (!contentUrl) return null
+        const result = jackpotResults.find(({ gameId }) => gameId === id)
+        const { nextDrawDate, topPrize } = drawGameSubtitle(contentUrl, result)
+        return (
+          <SectionCell key={`${id}_${place}`}>
+            <DrawGameCard
+              accessibilityLabel={name}
+              data={{
+                image: ticketPosImage,
+                topPrize: nextDrawDate,
+                title: topPrize,
+                imageWidth,
+                imageHeight: imageWidth / 1.5,
+              }}
+              onPress={() => openGame(name, contentUrl)}
+            />
+          </SectionCell>
+        )
+      })}
+    </GamesSection>
+  )
+}

@@ -1,0 +1,65 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import type { Game } from '../../core/models/games/Game'
+import { useFeature } from '../../foundation/config/useFeature'
+import { toMoneyFormat } from '../../foundation/formats/numbers'
+import { i18n } from '../../foundation/strings/i18n'
+import { ListGameCard } from '../cards/ListGameCard'
+import { trackGame } from '../trackGame'
+import { GamesSection, SectionCell } from './GamesSection'
+import { useSectionSizes } from './useSectionSizes'
+
+type Props = {
+  games?: readonly Game[]
+  /** Where the way back from the opened pages leads. */
+  isBackToHome?: boolean
+}
+
+/** Scratch-offs, each by its ticket and its top prize. */
+export function ScratchOffSection({ games = [], isBackToHome }: Props) {
+  const isScratchOffV2 = useFeature('EINSTANT_SCRATCH_OFFS_V2')
+  const isOffered = useFeature('EINSTANT_SCRATCH_OFFS') || isScratchOffV2
+  const { imageWidth } = useSectionSizes()
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+
+  if (!isOffered || !games.length) return null
+
+  const open = (screen: string, params?: object) =>
+    navigation.navigate('InstantGames', { screen, params: { ...params, isBackToHome } })
+
+  const openGame = (gameId: number) => {
+    trackGame(pressed, gameId)
+    open('GameDetailsScreen', { gameId })
+  }
+
+  return (
+    <GamesSection title={i18n.t('home.scratchOffs')} onViewAll={() => open('GamesScreen')}>
+      {games.map((game, place) => {
+        const topPrize = toMoneyFormat(game.topPrize)
+        return (
+          <SectionCell key={`${game.id}_${place}`}>
+            <ListGameCard
+              accessibilityLabel={game.name}
+              data={{
+                image: game.ticketFullImage,
+                imageWidth,
+                retailPrice: game.retailPrice,
+                isActive: game.isActive,
+                isScratchOffV2,
+                topPrize: isScratchOffV2
+                  ? topPrize
+                  : `${i18n.t('game.topPrizeType.topPrize')} ${topPrize}`,
+              }}
+              onPress={() => openGame(game.id)}
+            />
+          </SectionCell>
+        )
+      })}
+    </GamesSection>
+  )
+}
+
+const pressed = {
+  source: 'S_Home',
+  componentName: 'ListGameCard',
+  action: 'NavigateToScratchOffSection',
+}

@@ -1,0 +1,20 @@
+import { loadNewCurrencyFormat } from '../../foundation/formats/loadNewCurrencyFormat'
+import { drawGameSubtitle } from './drawGameSubtitle'
+
+beforeAll(loadNewCurrencyFormat)
+
+// Still Tuesday evening in the lottery's zone.
+const result = { drawDate: '2024-01-03T02:00:00Z', annuityAmount: 215e6, cashAmount: 120_000 }
+
+test.each([
+  ['/play/ZandorApp', result, 'Wednesday Jackpot', '$215 Million'],
+  ['/play/KelvaneApp', undefined, '', '0'],
+  ['/play/BrantleApp', result, 'Daily Jackpots', '$120,000'],
+  ['/play/BrantleApp', undefined, 'Daily Jackpots', '0'],
+  ['/play/TrevinApp', undefined, 'Twice Daily', 'Up to $500'],
+  // Several rows match.
+  ['/keno/ZandorApp', result, 'Every 4 minutes', 'Up to $1 Million'],
+  ['/play/raffle', result, '', ''],
+])('%s', (contentUrl, coming, nextDrawDate, topPrize) =>
+  expect(drawGameSubtitle(contentUrl, coming)).toEqual({ nextDrawDate, topPrize }),
+)

@@ -1,0 +1,50 @@
+import type { DrawResult } from '../../core/models/games/DrawResult'
+import { appDates } from '../../foundation/dates/appDates'
+import {
+  toCurrencyFormat,
+  toCurrencyFormatWithTwoDigitsExtended,
+} from '../../foundation/formats/numbers'
+
+type Subtitle = {
+  /** When the game is drawn. */
+  nextDrawDate: string
+  /** What it pays. */
+  topPrize: string
+}
+
+type Result = Pick<DrawResult, 'drawDate' | 'annuityAmount' | 'cashAmount'> | undefined
+
+const rollingJackpot = (result: Result): Subtitle => ({
+  nextDrawDate: result?.drawDate
+    ? `${appDates.utcDateTimeFor(result.drawDate).format('dddd')} Jackpot`
+    : '',
+  topPrize: result?.annuityAmount
+    ? toCurrencyFormatWithTwoDigitsExtended(result.annuityAmount)
+    : '0',
+})
+
+const always = (nextDrawDate: string, topPrize: string) => () => ({ nextDrawDate, topPrize })
+
+/** By a part of the address of the game's page; where several match, the last one counts. */
+const subtitles: [fragment: string, describe: (result: Result) => Subtitle][] = [
+  ['ZandorApp', rollingJackpot],
+  ['KelvaneApp', rollingJackpot],
+  [
+    'BrantleApp',
+    (result) => ({
+      nextDrawDate: 'Daily Jackpots',
+      topPrize: result?.cashAmount ? toCurrencyFormat(result.cashAmount) : '0',
+    }),
+  ],
+  ['OstrelApp', always('Daily Drawings', '$1K/day for life')],
+  ['QuarvinApp', always('Twice Daily', 'Up to $5,000')],
+  ['TrevinApp', always('Twice Daily', 'Up to $500')],
+  ['keno', always('Every 4 minutes', 'Up to $1 Million')],
+  ['QuilletApp', always('FIVE DRAWS PER DAY', 'Up to $2,500')],
+]
+
+/** The two lines below a draw game, whose coming drawing may be known. */
+export function drawGameSubtitle(contentUrl: string, result: Result): Subtitle {
+  const describe = subtitles.findLast(([fragment]) => contentUrl.includes(fragment))?.[1]
+  return describe ? describe(result) : { nextDrawDate: '', topPrize: '' }
+}
