@@ -1,10 +1,14 @@
 import type { Screens } from '../foundation/navigation/Screens'
-import { toCome } from '../ui/PlaceholderScreen'
+import { DrawPrizesScreen } from './DrawPrizesScreen'
+import { DrawWinnersScreen } from './DrawWinnersScreen'
+import { EligibleGamesScreen } from './EligibleGamesScreen'
+import { PromotionDetailScreen } from './PromotionDetailScreen'
+import { PromotionsScreen } from './PromotionsScreen'
 
 export const screens = {
-  DrawPrizesScreen: toCome,
-  DrawWinnersScreen: toCome,
-  EligibleGamesScreen: toCome,
-  PromotionDetailScreen: toCome,
-  PromotionsScreen: toCome,
+  DrawPrizesScreen: () => DrawPrizesScreen,
+  DrawWinnersScreen: () => DrawWinnersScreen,
+  EligibleGamesScreen: () => EligibleGamesScreen,
+  PromotionDetailScreen: () => PromotionDetailScreen,
+  PromotionsScreen: () => PromotionsScreen,
 } satisfies Screens

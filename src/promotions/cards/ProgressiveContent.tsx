@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native'
+import type { Promotion } from '../../core/models/promotions/Promotion'
+import { PromotionType } from '../../core/models/promotions/PromotionType'
+import { formatDrawDate } from '../../foundation/dates/formatDrawDate'
+import { toCurrencyFormatWithDecimal } from '../../foundation/formats/numbers'
+import { i18n } from '../../foundation/strings/i18n'
+import { Text } from '../../ui/Text'
+
+/** The jackpot of a promotion as it stands, and until when it takes entries. */
+export function ProgressiveContent({ promotion }: { promotion: Promotion }) {
+  const { progressivePrize, progressiveDrawNumber: drawNumber } = promotion
+  const isProgressive = promotion.promotionType === PromotionType.PROGRESSIVE
+  const lastEntry = isProgressive ? promotion.progressiveEntryEndDate : promotion.entryEnd
+  const endDate = formatDrawDate(lastEntry, 'drawStartEndDateFormat', 'MMMM DD, YYYY')
+
+  return (
+    <View>
+      {isProgressive && (
+        <Text variant="h5" tone="highlight" shrinksToFit style={styles.jackpot}>
+          {progressivePrize?.value ? toCurrencyFormatWithDecimal(progressivePrize.value) : ''}
+        </Text>
+      )}
+      {promotion.isJackpotReached() && !!drawNumber && (
+        <Text variant="caption" tone="error">
+          {i18n.t('progressive.jackpotReached', { drawNumber })}
+        </Text>
+      )}
+      <Text variant="body2" tone="primary" shrinksToFit>
+        {`${i18n.t('home.secondChance.entryEndDate')}: ${endDate}`.toUpperCase()}
+      </Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ jackpot: { fontWeight: 'bold' } })

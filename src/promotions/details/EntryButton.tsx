@@ -1,0 +1,25 @@
+import { Button } from '../../ui/Button'
+import { GiveawayButton } from '../giveaway/GiveawayButton'
+import type { usePromotionPage } from './usePromotionPage'
+
+/** How the player takes part: with a ticket, or in a giveaway with one press. */
+export function EntryButton({ page }: { page: ReturnType<typeof usePromotionPage> }) {
+  const { shown, isGiveaway, isSignedIn, isRestricted, isLoading, entry, scanTicket } = page
+  if (!shown) return null
+
+  return isGiveaway ? (
+    <GiveawayButton
+      promotionEnded={shown.promotionEnded}
+      comingSoon={shown.comingSoon}
+      isRestricted={isRestricted}
+      hasEntered={isSignedIn && shown.hasGiveawayEntry}
+      // Whether he has entered isn't known before.
+      isBusy={entry.isBusy || (isSignedIn && isLoading)}
+      onPress={entry.enter}
+    />
+  ) : (
+    <Button disabled={shown.promotionEnded || isRestricted} onPress={scanTicket}>
+      SCAN TICKET
+    </Button>
+  )
+}

@@ -1,0 +1,84 @@
+import type { Game } from '../../core/models/games/Game'
+import type { Promotion } from '../../core/models/promotions/Promotion'
+import { constants } from '../../foundation/config/constants'
+import type { AppTheme } from '../../ui/theme/InternalTheme'
+import { primaryText } from '../../ui/theme/textColors'
+
+/** Looks up a text; the default shows where there is none. */
+type Translate = (key: string, defaultText?: string) => string
+
+type Games = readonly Game[] | undefined
+
+const getPromotionEnded = (promotion: Promotion) => !!promotion.entryEnd && promotion.isEnded()
+
+const getEndingSoon = (promotion: Promotion, promotionEnded: boolean) =>
+  !!promotion.entryEnd && !promotionEnded && promotion.isEndingSoon()
+
+const getComingSoon = (promotion: Promotion, promotionEnded: boolean) =>
+  !!promotion.entryStart && !promotionEnded && promotion.isComingSoon()
+
+function getAlertText(
+  promotionEnded: boolean,
+  endingSoon: boolean,
+  comingSoon: boolean,
+  t: Translate,
+) {
+  if (promotionEnded) return t('drawDetails.drawDetailsEnded', 'DRAW ENDED')
+  if (endingSoon) return t('drawDetails.endingSoon')
+  if (comingSoon && constants.PROMOTION_SHOW_COMING_SOON) {
+    return t('drawDetails.comingSoon', 'COMING SOON')
+  }
+  return ''
+}
+
+/** Why the button of a giveaway can't be pressed. */
+function getDisabledButtonText(comingSoon: boolean, entered: boolean, t: Translate) {
+  if (comingSoon) return t('drawDetails.giveawayComingSoonText')
+  return t(entered ? 'drawDetails.giveawayEnteredText' : 'drawDetails.giveawayEndedText')
+}
+
+/** The first games, as many as there is room for. */
+const getEligibleGames = (games: Games) => games?.slice(0, constants.NUM_DRAW_ELIGIBLE_GAMES || 0)
+
+const checkEligibleGames = (games: Games) => constants.SHOW_ELIGIBLE_GAMES && !!games?.length
+
+/** Whether there is a jackpot that grows; a prize without these two is a fixed one. */
+const checkProgressiveContent = (
+  isProgressive: boolean,
+  { progressivePrize }: Pick<Promotion, 'progressivePrize'>,
+) => isProgressive && !!(progressivePrize?.multipler || progressivePrize?.constant)
+
+/** How a promotion stands right now, and what its page shows because of that. */
+export const PromotionDetailScreenUtil = {
+  getPromotionEnded,
+  getEndingSoon,
+  getComingSoon,
+  getAlertText,
+  getDisabledButtonText,
+  getEligibleGames,
+  checkEligibleGames,
+  checkProgressiveContent,
+  getTextColor: primaryText,
+
+  derivePromotionStatus(
+    promotion: Promotion,
+    eligibleGames: Games,
+    t: Translate,
+    theme: AppTheme,
+    isProgressive: boolean,
+  ) {
+    const promotionEnded = getPromotionEnded(promotion)
+    const endingSoon = getEndingSoon(promotion, promotionEnded)
+    const comingSoon = getComingSoon(promotion, promotionEnded)
+    return {
+      promotionEnded,
+      endingSoon,
+      comingSoon,
+      alert: getAlertText(promotionEnded, endingSoon, comingSoon, t),
+      filteredEligibleGames: getEligibleGames(eligibleGames),
+      highEmphasisText: { color: primaryText(theme) },
+      checkProgressiveContent: checkProgressiveContent(isProgressive, promotion),
+      checkEligibleGames: checkEligibleGames(eligibleGames),
+    }
+  },
+}

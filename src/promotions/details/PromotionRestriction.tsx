@@ -1,0 +1,14 @@
+import { i18n } from '../../foundation/strings/i18n'
+import { typography } from '../../ui/typography'
+import { RestrictionBanner } from './RestrictionBanner'
+
+/** Tells a restricted player why he can't enter. */
+export const PromotionRestriction = ({ isGiveaway }: { isGiveaway: boolean }) => (
+  <RestrictionBanner
+    blockedText={i18n.t('restriction.blockedText')}
+    moreText={i18n.t(isGiveaway ? 'restriction.giveawayMoreText' : 'restriction.moreText')}
+    contactText={i18n.t('restriction.contactText')}
+    additionalText={i18n.t('restriction.additionalText')}
+    textStyle={typography().body1}
+  />
+)

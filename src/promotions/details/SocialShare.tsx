@@ -1,0 +1,55 @@
+import { createMediaURL } from '../../core/services/createMediaURL'
+import { constants } from '../../foundation/config/constants'
+import { errorService } from '../../foundation/errorService'
+import { share } from '../../platform/share'
+import { CustomIconTypes } from '../../ui/icons/CustomIconTypes'
+import { IconButton } from '../../ui/icons/IconButton'
+import { useTheme } from '../../ui/theme/useTheme'
+import { useBusy } from '../../ui/useBusy'
+
+type Props = {
+  name: string
+  description: string
+  fullImage: string
+  icon?: string
+  isGiveaway: boolean
+}
+
+/** Offers a promotion, with its picture, to the player's other apps. */
+export function SocialShare({ icon = CustomIconTypes.share, fullImage, ...promotion }: Props) {
+  const { colors } = useTheme()
+  const { run } = useBusy()
+
+  const offer = async () => {
+    try {
+      await share({
+        title: promotion.name,
+        message: writeMessage(promotion),
+        picture: fullImage && createMediaURL(fullImage),
+      })
+    } catch (error) {
+      errorService.log(error)
+    }
+  }
+
+  return (
+    <IconButton
+      iconName={icon}
+      iconSize={30}
+      defaultColor={colors.primary}
+      buttonProps={{ 'aria-label': 'Share' }}
+      onPress={() => void run(offer)}
+    />
+  )
+}
+
+/** Ends with a link, where the lottery has one. */
+function writeMessage({
+  name,
+  description,
+  isGiveaway,
+}: Pick<Props, 'name' | 'description' | 'isGiveaway'>) {
+  const { SOCIAL_SHARE_MESSAGE, GIVEAWAY_SOCIAL_SHARE_MESSAGE } = constants
+  const closing = isGiveaway ? GIVEAWAY_SOCIAL_SHARE_MESSAGE : SOCIAL_SHARE_MESSAGE
+  return `${name}\n${description}${closing ? `\n ${closing}` : ''}`
+}

@@ -1,0 +1,38 @@
+import type { DrawPrizeWinners } from '../../core/models/promotions/DrawPrizeWinners'
+import { constants } from '../../foundation/config/constants'
+import { i18n, translate } from '../../foundation/strings/i18n'
+import { Button } from '../../ui/Button'
+import type { AppTheme } from '../../ui/theme/InternalTheme'
+
+type Props = {
+  theme: AppTheme
+  /** Missing where they could not be loaded. */
+  winnersData?: readonly DrawPrizeWinners[]
+  /** Whether the winners are published. */
+  hasWinners: boolean
+  openPrizeDetails: () => void
+  openWinnersDetails: () => void
+}
+
+/** Lead on from a drawing to its prizes and, once there are any, to its winners. */
+export function WinnerAndPrizeInfoButton({ theme: { colors }, ...props }: Props) {
+  const isAvailable =
+    constants.CHECK_FOR_WINNER_DETAILS && props.winnersData
+      ? props.winnersData.length > 0
+      : props.hasWinners
+
+  return (
+    <>
+      <Button size="text" onPress={props.openPrizeDetails}>
+        {i18n.t('drawDetails.prizeInfo')}
+      </Button>
+      {isAvailable ? (
+        <Button size="text" textColor={colors.buttonColor} onPress={props.openWinnersDetails}>
+          {translate('drawDetails.winner', 'WINNERS')}
+        </Button>
+      ) : (
+        <Button disabled>{translate('drawDetails.noWinnerYet', 'NO WINNERS YET!')}</Button>
+      )}
+    </>
+  )
+}

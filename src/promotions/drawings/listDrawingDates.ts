@@ -1,0 +1,38 @@
+import type { Draw } from '../../core/models/promotions/Draw'
+import type { GiveawayDraw } from '../../core/models/promotions/GiveawayDraw'
+import { constants } from '../../foundation/config/constants'
+import { formatDrawDate } from '../../foundation/dates/formatDrawDate'
+import { i18n } from '../../foundation/strings/i18n'
+import { withApostrophes } from '../../ui/texts/withApostrophes'
+
+type Dated = Pick<Draw, 'shortName' | 'start' | 'end' | 'draw'>
+
+/** The drawing of a giveaway with its dates under the usual names. */
+export const datedLikeOthers = (draw: GiveawayDraw) => ({
+  ...draw,
+  start: draw.drawStart,
+  end: draw.drawEnd,
+})
+
+/** What stands in the grid of a drawing's dialog. */
+export function listDrawingDates(shown?: Dated, winnerAnnouncementDate?: string) {
+  if (!shown) return []
+  const rows: { label: string; value: string }[] = [
+    { label: i18n.t('drawDetails.drawStartDate'), value: formatEntryDate(shown.start) },
+    { label: i18n.t('drawDetails.drawEndDate'), value: formatEntryDate(shown.end) },
+    { label: i18n.t('drawDetails.drawNumber'), value: withApostrophes(shown.shortName) },
+  ]
+  if (constants.SHOW_WINNER_ANNOUNCEMENT_DATE) {
+    const label = i18n.t('drawDetails.winnerAnnouncement')
+    rows.push({ label, value: formatEntryDate(winnerAnnouncementDate) })
+  }
+  if (!constants.HIDE_DRAW_DATE) {
+    const value = formatDrawDate(shown.draw, 'drawDrawDateFormat', 'MMMM DD, YYYY')
+    // Always the last but one.
+    rows.splice(-1, 0, { label: i18n.t('drawDetails.drawDate'), value })
+  }
+  return rows
+}
+
+const formatEntryDate = (date?: string) =>
+  formatDrawDate(date, 'drawStartEndDateFormat', 'MMMM DD, YYYY, hh:mm A')
