@@ -1,7 +1,8 @@
 import type { Screens } from '../foundation/navigation/Screens'
-import { toCome } from '../ui/PlaceholderScreen'
+import { HomeScreen } from './HomeScreen'
+import { VirtualTourScreen } from './tour/VirtualTourScreen'
 
 export const screens = {
-  HomeScreen: toCome,
-  VirtualTourScreen: toCome,
+  HomeScreen: () => HomeScreen,
+  VirtualTourScreen: () => VirtualTourScreen,
 } satisfies Screens

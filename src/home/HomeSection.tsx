@@ -1,0 +1,38 @@
+import { memo } from 'react'
+import { i18n } from '../foundation/strings/i18n'
+import type { HomeSection as Section } from './listSections'
+import { DigitalInstants } from './sections/DigitalInstants'
+import { DrawGames } from './sections/DrawGames'
+import { DrawsSection } from './sections/DrawsSection'
+import { EarnRewardsSection } from './sections/EarnRewardsSection'
+import { FastPlayJackpot } from './sections/FastPlayJackpot'
+import { FeaturedCardSection } from './sections/FeaturedCardSection'
+import { FeaturedGamesSection } from './sections/FeaturedGamesSection'
+import { FeaturedSection } from './sections/FeaturedSection'
+import { ScratchOffs } from './sections/ScratchOffs'
+
+/** A section by its name. It reads from the store what it shows, and is drawn anew for that alone. */
+export const HomeSection = memo(function HomeSection({ name, title: key }: Section) {
+  const title = key ? i18n.t(key) : ''
+
+  switch (name) {
+    case 'advertisements':
+      return <FeaturedCardSection />
+    case 'eInstants':
+      return <DigitalInstants />
+    case 'drawGames':
+      return <DrawGames />
+    case 'onlineGames':
+      return <FeaturedGamesSection title={title} />
+    case 'fastPlay':
+      return <FastPlayJackpot />
+    case 'scratchOffs':
+      return <ScratchOffs />
+    case 'earn':
+      return <EarnRewardsSection title={title} />
+    case 'rewards':
+      return <FeaturedSection title={title} />
+    case 'promotions':
+      return <DrawsSection title={title} />
+  }
+})

@@ -1,0 +1,26 @@
+import { homeSections, type HomeSectionName } from '../store/slices/homePage'
+import type { RootState } from '../store/types'
+import { listEarnActivities } from './sections/listEarnActivities'
+
+/** The sections that have something to show, whether they are on offer or not. */
+export function listFilledSections(state: RootState, flags: readonly string[]) {
+  const { lastKnown, latestJackpotResults, fastPlayJackpotAmount } = state.homePage
+  const { drawGames, eInstantGames, neoGames, onlineGames, scratchOffGames } = lastKnown
+
+  const isFilled: Record<HomeSectionName, boolean> = {
+    advertisements: state.media.advertisements.length > 0,
+    // Only those that the vendor offers, too.
+    eInstants: eInstantGames.some(({ gameId }) =>
+      neoGames.some(({ GameId }) => String(GameId) === String(gameId)),
+    ),
+    drawGames: drawGames.length > 0 && latestJackpotResults.length > 0,
+    onlineGames: onlineGames.length > 0,
+    fastPlay: fastPlayJackpotAmount.estimatedJackpotAmount !== undefined,
+    scratchOffs: scratchOffGames.length > 0,
+    earn: listEarnActivities(state, flags).length > 0,
+    rewards: state.loyalty.rewards.length > 0,
+    // Those with a growing jackpot show beside others alone.
+    promotions: state.draws.homePromotions.length > 0,
+  }
+  return homeSections.filter((name) => isFilled[name])
+}

@@ -1,0 +1,68 @@
+import { i18n } from '../foundation/strings/i18n'
+import { homeSections, type HomeSectionName } from '../store/slices/homePage'
+import { listSections } from './listSections'
+
+type Facts = Parameters<typeof listSections>[0]
+
+const all = [...homeSections]
+const but = (...names: HomeSectionName[]) => all.filter((name) => !names.includes(name))
+
+const shown = (facts: Partial<Facts>) =>
+  listSections({ flags: [], filled: all, settled: all, ...facts }).map(({ name, title }) =>
+    title ? `${name}: ${i18n.t(title)}` : name,
+  )
+
+const games = ['DRAW_GAMES', 'EINSTANT_FAST_PLAY_GAMES', 'EINSTANT_SCRATCH_OFFS']
+const rewards = 'rewards: Fenro-Rewards'
+const promotions = 'promotions: 2nd Chance Drawings'
+
+test.each<[string, Partial<Facts>, string[]]>([
+  [
+    'without any feature',
+    {},
+    ['advertisements', 'eInstants', 'onlineGames: Online Play', rewards, promotions],
+  ],
+  [
+    'with all families of games',
+    { flags: games },
+    [
+      'advertisements',
+      'eInstants',
+      'drawGames',
+      'onlineGames: Online Play',
+      'fastPlay',
+      'scratchOffs',
+      rewards,
+      promotions,
+    ],
+  ],
+  [
+    'the second page',
+    { flags: ['HOME_PAGE_V2', 'EINSTANT_SCRATCH_OFFS_V2'] },
+    ['advertisements', 'eInstants', 'scratchOffs', 'earn: Earn Points', rewards, promotions],
+  ],
+  [
+    'the titles of the new menu',
+    { flags: ['EINSTANT_MENU'], filled: ['rewards', 'promotions'] },
+    ['rewards: Fenro-Rewards Drawings', 'promotions: Second Chance'],
+  ],
+  ['nothing to show', { flags: games, filled: [] }, []],
+  [
+    'fast play without its jackpot, beside others',
+    { flags: games, filled: ['rewards'] },
+    ['fastPlay', rewards],
+  ],
+  [
+    'a silent section holds back those below it',
+    { settled: but('onlineGames') },
+    ['advertisements', 'eInstants'],
+  ],
+  [
+    'one that this player would not see holds back nobody',
+    { settled: but('earn', 'drawGames'), filled: ['advertisements', 'rewards'] },
+    ['advertisements', rewards],
+  ],
+  ['half an answer is none', { settled: ['eInstants'], filled: ['advertisements'] }, []],
+])('%s', (_, facts, expected) => {
+  expect(shown(facts)).toEqual(expected)
+})

@@ -1,0 +1,51 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import { Image, StyleSheet } from 'react-native'
+import { createMediaURL } from '../../core/services/createMediaURL'
+import { assets } from '../../foundation/assets/assets'
+import { RemoteConstants } from '../../foundation/config/RemoteConstants'
+import { useAppSelector } from '../../store/hooks'
+import { HorizontalCard } from '../../ui/cards/HorizontalCard'
+import { Section } from '../../ui/lists/Section'
+import { useTheme } from '../../ui/theme/useTheme'
+import { CardCarousel } from './CardCarousel'
+
+/** The draw games that can be played online, each by its ticket. */
+export function FeaturedGamesSection({ title }: { title: string }) {
+  const games = useAppSelector(({ homePage }) => homePage.lastKnown.onlineGames)
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const { roundness } = useTheme()
+
+  const open = (gameId?: string) => {
+    const page = pageOf(gameId)
+    if (page) navigation.navigate(page)
+  }
+
+  return (
+    <Section title={title}>
+      <CardCarousel items={games} margin={40} opacity={0.7} keyOf={({ id }) => id}>
+        {({ name, gameId, ticketFullImage: image }) => (
+          <HorizontalCard accessibilityLabel={name} onPress={() => open(gameId)}>
+            <Image
+              source={
+                image?.trim() ? { uri: createMediaURL(image) } : assets.internalAssets.noImage
+              }
+              resizeMode="contain"
+              style={[styles.picture, { borderRadius: roundness }]}
+            />
+          </HorizontalCard>
+        )}
+      </CardCarousel>
+    </Section>
+  )
+}
+
+/** In the order in which the remote configuration lists the games. */
+const pages = ['Zandor', 'Kelvane', 'Ostrel', 'Brantle', 'Trevin', 'Quarvin', 'Quillet']
+
+/** The list may have changed since the games came. */
+function pageOf(gameId?: string) {
+  const gameIds = (RemoteConstants.getValue('DRAW_GAMES') ?? '').split(',')
+  return gameId ? pages[gameIds.indexOf(gameId)] : undefined
+}
+
+const styles = StyleSheet.create({ picture: { width: '100%', height: 136.8 } })

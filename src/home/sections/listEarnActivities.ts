@@ -1,0 +1,23 @@
+import { listOf } from '../../core/models/listOf'
+import { ActivityList } from '../../core/models/loyalty/ActivityList'
+import { isLoggedIn } from '../../store/slices/authentication'
+import type { RootState } from '../../store/types'
+
+/** The activities that the home screen offers to this player. */
+export function listEarnActivities(state: RootState, flags: readonly string[]) {
+  const { userActivities, homeActivities } = state.loyalty
+  const activities = isLoggedIn(state) ? userActivities : homeActivities
+  return flags.includes('DISABLE_REFER_FRIENDS')
+    ? filterActivityList(activities, Boolean(state.surveyV2.interestResults))
+    : activities
+}
+
+/** Leaves out the invitation of friends, and the survey of interests once it has been answered. */
+export const filterActivityList = (activities: ActivityList, hasAnswered: boolean) =>
+  listOf(
+    ActivityList,
+    activities.filter(
+      ({ name, extra_data }) =>
+        name !== 'invited friends' && !(hasAnswered && extra_data?.type === 'MY_INTEREST'),
+    ),
+  )

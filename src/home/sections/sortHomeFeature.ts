@@ -1,0 +1,20 @@
+import { hasExtra } from '../../core/models/loyalty/extraData'
+import type { Reward } from '../../core/models/loyalty/Reward'
+import { constants } from '../../foundation/config/constants'
+
+type Sortable = Pick<Reward, 'extra_data' | 'date_start'>
+
+/** Whether the lottery marks the reward for the home screen. */
+export function isFeatured(reward: Pick<Reward, 'extra_data'>) {
+  const key = constants.HOME_FEATURED_CONTENT_KEY ?? ''
+  return hasExtra(key)(reward) && parseInt(String(reward.extra_data?.[key]), 10) === 1
+}
+
+/** Newer rewards come first, and featured ones before all others. */
+export const sortHomeFeature = <One extends Sortable>(rewards: readonly One[]): One[] =>
+  [...rewards].sort((one, other) => scoreOf(other) - scoreOf(one))
+
+function scoreOf(reward: Sortable) {
+  const start = parseInt(String(reward.date_start), 10) || 0
+  return isFeatured(reward) ? 3 * start + 1_000_000 : start
+}
