@@ -1,0 +1,75 @@
+import { constants } from '../../foundation/config/constants'
+import { bonusCaption, bonusPrefix, signedPoints, titleLine } from './cardTexts'
+import type { HistoryCardData } from './HistoryCardData'
+
+type Switch = 'SHOW_BONUS_POINTS' | 'SWITCH_FAST_PLAY_VALIDATION_CODE'
+const given = (name: Switch, isOn: boolean) => jest.replaceProperty(constants, name, isOn)
+
+afterEach(() => jest.restoreAllMocks())
+
+test.each([
+  ['+', 1500, '+1,500'],
+  ['-', 1500, '-1,500'],
+  ['-', 0, '0'],
+  ['+', -25, '-25'],
+  ['+', undefined, '+0'],
+  ['-', null, '-0'],
+] as const)('%s %s reads %s', (sign, points, text) => {
+  expect(signedPoints(sign, points)).toBe(text)
+})
+
+test.each<[boolean, HistoryCardData, string | undefined]>([
+  [true, { points: 100, bonusPoints: 25 }, '(75 Points + 25 Bonus)'],
+  [true, { points: 26, bonusPoints: 25 }, '(1 Point + 25 Bonus)'],
+  [false, { points: 26, bonusPoints: 1 }, '(BONUS: 1 Points)'],
+  [true, { points: 0, bonusPoints: 25 }, '0'],
+  [true, { points: 100, bonusPoints: 0 }, undefined],
+  [true, { points: 100, bonusPoints: 25, isReward: true }, undefined],
+])('with the bonus apart (%s) %j says %s', (isApart, data, text) => {
+  given('SHOW_BONUS_POINTS', isApart)
+  expect(bonusCaption(data)).toBe(text)
+})
+
+test.each<[HistoryCardData, string]>([
+  [{ title: 'Quiz' }, 'Quiz '],
+  [{ title: 'Quiz', extra_data: { display_name: 'The Quiz' } }, 'The Quiz '],
+  [
+    {
+      title: 'Digital Instants',
+      extra_data: { gameName: 'Comet Cash', display_name: 'Other' },
+      base_extra_data: { action_type: 'einstant' },
+      transactionId: ' ON-88',
+    },
+    'Comet Cash  [ON-88]',
+  ],
+  [
+    {
+      title: 'Scan',
+      ticketNumber: ' [FAIR2]',
+      base_extra_data: { append_to_title: 'of the Fair' },
+    },
+    'Scan of the Fair  [FAIR2]',
+  ],
+  [{ title: 'Scan', ticketNumber: ' [482]', gameName: ' Zandor' }, 'Scan  [482] - Zandor'],
+  [{ extra_data: null }, ' '],
+])('%j reads "%s"', (data, line) => {
+  expect(titleLine(data)).toBe(line)
+})
+
+const switched = ' [ABCDEFGHIJKLMNOPVQRSTUWX]'
+
+test.each([
+  ['Scan (FP)', true, ' [ABCDEFGHIJKLMNOPQRSTUVWX]', switched],
+  ['Scan', true, ' [ABCDEFGHIJKLMNOPQRSTUVWX]', ' [ABCDEFGHIJKLMNOPQRSTUVWX]'],
+  ['Scan (FP)', false, ' [ABCDEFGHIJKLMNOPQRSTUVWX]', ' [ABCDEFGHIJKLMNOPQRSTUVWX]'],
+  ['Scan (FP)', true, ' [ABCDEFGHIJKLMNOPQRSTUV]', ' [ABCDEFGHIJKLMNOPQRSTUV]'],
+])('%s with the switch %s shows%s as%s', (title, isOn, ticketNumber, shown) => {
+  given('SWITCH_FAST_PLAY_VALIDATION_CODE', isOn)
+  expect(titleLine({ title, ticketNumber })).toBe(`${title} ${shown}`)
+})
+
+test('a bonus is marked also where nobody knows how much it was', () => {
+  expect(
+    [{ bonusPoints: 5 }, { isBonusTicket: true }, { bonusPoints: 0 }].map(bonusPrefix),
+  ).toEqual(['(BONUS) ', '(BONUS) ', ''])
+})

@@ -1,0 +1,48 @@
+import { constants } from '../../foundation/config/constants'
+import { toPointsFormat } from '../../foundation/formats/numbers'
+import { i18n } from '../../foundation/strings/i18n'
+import { switchFastPlayCode } from '../switchFastPlayCode'
+import type { HistoryCardData } from './HistoryCardData'
+
+/** Points with the sign of earning or spending; what isn't positive brings its own. */
+export function signedPoints(sign: '+' | '-', points?: number | null) {
+  if (points == null) return `${sign}0`
+  return points > 0 ? sign + toPointsFormat(points) : toPointsFormat(points)
+}
+
+/** Which part of the points was a bonus. */
+export function bonusCaption({ points, bonusPoints, isReward }: HistoryCardData) {
+  if (isReward || !bonusPoints || bonusPoints <= 0) return undefined
+  if (!points) return '0'
+
+  const bonus = toPointsFormat(bonusPoints)
+  if (!constants.SHOW_BONUS_POINTS) return `(${i18n.t('history.bonus').trim()}: ${bonus} Points)`
+  const base = toPointsFormat(points - bonusPoints)
+  return `(${base} ${base === '1' ? 'Point' : 'Points'} + ${bonus} Bonus)`
+}
+
+export const bonusPrefix = ({ bonusPoints, isBonusTicket }: HistoryCardData) =>
+  (bonusPoints && bonusPoints > 0) || isBonusTicket ? `(${i18n.t('history.bonus').trim()}) ` : ''
+
+/** The title with the ticket's number, its game, and the purchase. */
+export function titleLine(data: HistoryCardData) {
+  const { ticketNumber = '', gameName, transactionId, base_extra_data } = data
+  const title = displayTitle(data) ?? ''
+  const addition = base_extra_data?.append_to_title
+  const isSwitched = constants.SWITCH_FAST_PLAY_VALIDATION_CODE && title.includes('(FP)')
+  return [
+    `${title} `,
+    addition && `${addition} `,
+    // A blank and a bracket stand before the number.
+    isSwitched ? switchFastPlayCode(ticketNumber, 2) : ticketNumber,
+    gameName && ` -${gameName}`,
+    transactionId && ` [${transactionId.trim()}]`,
+  ]
+    .filter(Boolean)
+    .join('')
+}
+
+function displayTitle({ title, extra_data, base_extra_data }: HistoryCardData) {
+  if (base_extra_data?.action_type === 'einstant') return extra_data?.gameName
+  return extra_data?.display_name || title
+}

@@ -1,0 +1,49 @@
+import type { HistoryActivity } from '../../core/models/history/HistoryActivity'
+import { useHasRoute } from '../../foundation/navigation/PlayerRoutes'
+import { i18n } from '../../foundation/strings/i18n'
+import { StaticHistoryCard } from '../cards/StaticHistoryCard'
+import { DatedList } from '../list/DatedList'
+import { useHistoryList } from '../list/useHistoryList'
+import { showDate } from '../showDate'
+import { trackHistory } from '../trackHistory'
+import { describeActivity, superBonusToOpen } from './describeActivity'
+import { PastHistoryButton } from './PastHistoryButton'
+import type { TabNavigation } from './TabNavigation'
+
+/** The points that the player has earned. */
+export function ActivityHistoryTab({ navigation }: { navigation: TabNavigation }) {
+  const hasProgress = useHasRoute()('HistoryCollectThemAllScreen')
+
+  const wayTo = (row: HistoryActivity) => {
+    const superBonusKey = hasProgress && superBonusToOpen(row)
+    if (!superBonusKey) return undefined
+    return () => {
+      if (navigation.isFocused()) navigation.push('HistoryCollectThemAllScreen', { superBonusKey })
+    }
+  }
+
+  const openPastHistory = () => {
+    trackHistory('HistoryActivityList', 'NavigateToUserPastActivityHistory')
+    navigation.navigate('UserPastActivityHistoryScreen', {
+      title: i18n.t('activityHistory.userPastHistoryPageTitle'),
+    })
+  }
+
+  return (
+    <>
+      <DatedList
+        list={useHistoryList('activities')}
+        emptyText="Sorry, there doesn't appear to be any activities"
+        dayOf={({ dateAwarded }) => dateAwarded}
+        dateOf={({ date_awarded, dateAwarded }) =>
+          showDate(date_awarded && date_awarded * 1000, dateAwarded)
+        }
+        renderRow={(row) => <StaticHistoryCard data={describeActivity(row)} onPress={wayTo(row)} />}
+      />
+      <PastHistoryButton
+        title={i18n.t('activityHistory.viewUserPastHistoryButtonTitle')}
+        onPress={openPastHistory}
+      />
+    </>
+  )
+}

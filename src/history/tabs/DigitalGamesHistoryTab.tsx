@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native'
+import type { TokenHistory } from '../../core/models/history/TokenHistory'
+import { i18n, translate } from '../../foundation/strings/i18n'
+import { Button } from '../../ui/Button'
+import { spacingVariables } from '../../ui/theme/variables'
+import { StaticHistoryCard } from '../cards/StaticHistoryCard'
+import { DatedList } from '../list/DatedList'
+import { useHistoryList } from '../list/useHistoryList'
+import { showDate } from '../showDate'
+import { PastTicketsButton } from './PastTicketsButton'
+import { playableGame, ticketNumber } from './pendingGame'
+import type { TabNavigation } from './TabNavigation'
+import { usePendingGame } from './usePendingGame'
+
+type Props = {
+  navigation: TabNavigation
+  /** The player has finished a game. */
+  getTabsData: () => void
+}
+
+/** The small games of entered tickets that the player can still play. */
+export function DigitalGamesHistoryTab({ navigation, getTabsData }: Props) {
+  const { starting, play } = usePendingGame(navigation, getTabsData)
+
+  const renderRow = (row: TokenHistory) => {
+    const game = playableGame(row)
+    const isStarting = starting !== undefined && starting === game?.key
+    return (
+      <View style={styles.row}>
+        <StaticHistoryCard
+          data={{
+            isNotStatic: true,
+            title: row.ticketEntry?.gameName,
+            text: `[${ticketNumber(row)}]`,
+            ticketId: row.token?.key,
+          }}
+        />
+        <Button
+          size="small"
+          busy={isStarting}
+          disabled={!game || (starting !== undefined && !isStarting)}
+          onPress={game && (() => play(game, row))}
+        >
+          {i18n.t('ticket.digitalReveal.playButton')}
+        </Button>
+      </View>
+    )
+  }
+
+  return (
+    <>
+      <DatedList
+        list={useHistoryList('digitalGames')}
+        emptyText={translate(
+          'history.noPendingGame',
+          "Sorry, there doesn't appear to be any second chance games",
+        )}
+        keyOf={({ displayTicketNumber }, place) => `${displayTicketNumber}_${place}`}
+        dayOf={({ ticketEntry }) => ticketEntry?.enteredTime}
+        dateOf={({ ticketEntry }) => showDate(ticketEntry?.enteredTime, ticketEntry?.enteredTime)}
+        renderRow={renderRow}
+      />
+      <PastTicketsButton navigation={navigation} />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ row: { gap: spacingVariables.vs1 } })

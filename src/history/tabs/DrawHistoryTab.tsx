@@ -1,0 +1,63 @@
+import { useMemo } from 'react'
+import { prepareDrawing } from '../../actions/history/prepareDetails'
+import type { HistoryDraw } from '../../core/models/history/HistoryDraw'
+import { constants } from '../../foundation/config/constants'
+import { i18n } from '../../foundation/strings/i18n'
+import { Text } from '../../ui/Text'
+import { withApostrophes } from '../../ui/texts/withApostrophes'
+import { dayOrTBD } from '../dayOrTBD'
+import { DatedList } from '../list/DatedList'
+import { useHistoryList } from '../list/useHistoryList'
+import { SuperBonusMark } from '../SuperBonusMark'
+import { trackHistory } from '../trackHistory'
+import { DrawWinnersModal } from '../winners/DrawWinnersModal'
+import { groupByDrawDate } from './groupByDrawDate'
+import { RowCard } from './RowCard'
+import type { TabNavigation } from './TabNavigation'
+import { useDetails } from './useDetails'
+
+/** The second-chance drawings that the player has entered. */
+export function DrawHistoryTab({ navigation }: { navigation: TabNavigation }) {
+  const list = useHistoryList('drawings')
+  const rows = useMemo(() => groupByDrawDate(list.rows), [list.rows])
+  const details = useDetails(navigation)
+
+  const selectTicket = (drawing: HistoryDraw) => {
+    trackHistory('DrawsHistoryList', 'SelectTicket', { draw_id: drawing.id })
+    details.open(prepareDrawing(drawing), 'SecondChanceHistoryDetailsScreen', {
+      drawSecondChanceTicketHistory: drawing,
+    })
+  }
+
+  return (
+    <>
+      <DatedList
+        list={{ ...list, rows }}
+        emptyText="Sorry, there doesn't appear to be any second chance entries"
+        endThreshold={0.5}
+        keyOf={({ id }) => String(id)}
+        dayOf={({ draw }) => dayOrTBD(draw)}
+        dateOf={({ draw, winnerAnnouncement }) => {
+          const date = constants.SHOW_WINNER_ANNOUNCEMENT_DATE ? winnerAnnouncement : draw
+          return `${i18n.t('drawDetails.drawDate')}: ${dayOrTBD(date)}`
+        }}
+        renderRow={(drawing) => (
+          <RowCard onPress={() => selectTicket(drawing)}>
+            <Text variant="body1" tone="primary" numberOfLines={2}>
+              {withApostrophes(drawing.name)}
+            </Text>
+            {drawing.hasSuperBonus && drawing.hasActiveDraws && (
+              <SuperBonusMark width={50}>{i18n.t('superBonus.secondChance.ticket')}</SuperBonusMark>
+            )}
+            <Text variant="caption" tone="secondary">
+              {`${i18n.t('drawDetails.endDate')}: ${dayOrTBD(drawing.end)}`}
+            </Text>
+          </RowCard>
+        )}
+      />
+      {/* Hidden, it gets the winners of the selected drawing ready. */}
+      <DrawWinnersModal visible={false} onDismiss={() => {}} />
+      {details.cover}
+    </>
+  )
+}

@@ -1,0 +1,48 @@
+import { useMemo } from 'react'
+import { preparePlays } from '../../actions/history/prepareDetails'
+import type { HistoryEInstantGrouped } from '../../core/models/history/HistoryEInstantGrouped'
+import { Text } from '../../ui/Text'
+import { dayOrTBD } from '../dayOrTBD'
+import { DatedList } from '../list/DatedList'
+import { useHistoryList } from '../list/useHistoryList'
+import { trackHistory } from '../trackHistory'
+import { newestGames } from './newestGames'
+import { RowCard } from './RowCard'
+import type { TabNavigation } from './TabNavigation'
+import { useDetails } from './useDetails'
+
+/** The digital instant games that the player has played. */
+export function EInstantHistoryTab({ navigation }: { navigation: TabNavigation }) {
+  const list = useHistoryList('eInstants')
+  const rows = useMemo(() => newestGames(list.rows), [list.rows])
+  const details = useDetails(navigation)
+
+  const selectEinstant = (game: HistoryEInstantGrouped) => {
+    trackHistory('EinstantHistoryListDetails', 'NavigateUserToEinstantHistoryListDetails', {
+      game_id: game.gameId,
+    })
+    details.open(preparePlays(game), 'EinstantHistoryDetailsScreen', {
+      eInstantHistoryDetail: game,
+    })
+  }
+
+  return (
+    <>
+      <DatedList
+        list={{ ...list, rows }}
+        emptyText="Sorry, there doesn't appear to be any digital instants"
+        endThreshold={0.5}
+        dayOf={({ gameId }) => gameId}
+        dateOf={({ transactionDate }) => `Date: ${dayOrTBD(transactionDate)}`}
+        renderRow={(game) => (
+          <RowCard onPress={() => selectEinstant(game)}>
+            <Text variant="body1" tone="primary">
+              {game.gameName}
+            </Text>
+          </RowCard>
+        )}
+      />
+      {details.cover}
+    </>
+  )
+}

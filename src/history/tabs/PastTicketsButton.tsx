@@ -1,0 +1,20 @@
+import { i18n } from '../../foundation/strings/i18n'
+import { trackHistory } from '../trackHistory'
+import { PastHistoryButton } from './PastHistoryButton'
+import type { TabNavigation } from './TabNavigation'
+
+/** Leads to the tickets from before the migration. */
+export function PastTicketsButton({ navigation }: { navigation: TabNavigation }) {
+  const open = () => {
+    trackHistory('HistoryTicketEntriesList', 'NavigateToUserPastTicketEntriesHistory')
+    navigation.navigate('UserPastTicketsHistoryScreen', {
+      title: i18n.t('ticketsEntryHistory.userPastHistoryPageTitle'),
+    })
+  }
+  return (
+    <PastHistoryButton
+      title={i18n.t('ticketsEntryHistory.viewUserPastHistoryButtonTitle')}
+      onPress={open}
+    />
+  )
+}

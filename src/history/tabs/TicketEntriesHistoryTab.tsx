@@ -1,0 +1,24 @@
+import { StaticHistoryCard } from '../cards/StaticHistoryCard'
+import { DatedList } from '../list/DatedList'
+import { useHistoryList } from '../list/useHistoryList'
+import { showDate } from '../showDate'
+import { describeTicket } from './describeTicket'
+import { PastTicketsButton } from './PastTicketsButton'
+import type { TabNavigation } from './TabNavigation'
+
+/** The tickets that the player has entered. */
+export const TicketEntriesHistoryTab = ({ navigation }: { navigation: TabNavigation }) => (
+  <>
+    <DatedList
+      list={useHistoryList('tickets')}
+      emptyText="Sorry, there doesn't appear to be any ticket entries"
+      keyOf={({ id }) => String(id)}
+      dayOf={({ enteredDateConverted }) => enteredDateConverted}
+      dateOf={({ enteredTime, enteredDateConverted }) =>
+        showDate(enteredTime, enteredDateConverted)
+      }
+      renderRow={(entry) => <StaticHistoryCard data={describeTicket(entry)} />}
+    />
+    <PastTicketsButton navigation={navigation} />
+  </>
+)

@@ -1,0 +1,23 @@
+import type { TicketEntryHistory } from '../../core/models/history/TicketEntryHistory'
+import { constants } from '../../foundation/config/constants'
+import { translate } from '../../foundation/strings/i18n'
+import type { HistoryCardData } from '../cards/HistoryCardData'
+import { switchFastPlayCode } from '../switchFastPlayCode'
+
+/** The card of an entered ticket. */
+export function describeTicket(entry: TicketEntryHistory): HistoryCardData {
+  const { game, isOnlineEntry, ticketId } = entry
+  const prefix = translate(`history.tickets.gameName.gameId${game?.gameTypeId}Suffix`, '')
+  return {
+    title: prefix + (game?.name ?? ''),
+    isNotStatic: true,
+    text: `${isOnlineEntry ? 'Transaction ID' : 'Ticket'}: ${shownNumber(entry)}`,
+    ticketId,
+  }
+}
+
+function shownNumber({ game, barcodeDisplayValue }: TicketEntryHistory) {
+  const number = barcodeDisplayValue ?? ''
+  const isSwitched = constants.SWITCH_FAST_PLAY_VALIDATION_CODE && game?.name?.includes('(FP)')
+  return isSwitched ? switchFastPlayCode(number) : number
+}

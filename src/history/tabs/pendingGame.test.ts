@@ -1,0 +1,61 @@
+import type { TokenHistory, TokenTicketEntry } from '../../core/models/history/TokenHistory'
+import { errorService } from '../../foundation/errorService'
+import { pendingGameParams, playableGame, ticketNumber } from './pendingGame'
+
+const prizes = [
+  { prizeType: 'LOYALTY_POINTS', amount: 100 },
+  { prizeType: 'ENTRY', amount: 1 },
+  { prizeType: 'LOYALTY_POINTS', amount: 50, digitalRevealToken: 'k' },
+  { prizeType: 'ENTRY', amount: 2, digitalRevealToken: 'k', baseMultiplier: 3, drawNumber: 7 },
+]
+
+const pending = (gameConfig: unknown, more: Partial<TokenHistory['token']> = {}) =>
+  ({
+    playable: true,
+    token: { key: 'k', face: '{"Points":50,"Entries":2}', gameConfig, ...more },
+    ticketEntry: { prizes },
+  }) as TokenHistory
+
+const paramsOf = (gameConfig: object) => {
+  const row = pending(gameConfig)
+  return pendingGameParams(playableGame(row)!, row, 'https://sgi.test/7', () => {})
+}
+
+test('a game learns what the ticket has, and what it is to reveal', () => {
+  expect(paramsOf({ Game_Url: '/a/', Ticket_Price: 5 })).toMatchObject({
+    vendor: 'KVT',
+    gameUrl: 'a',
+    gamePoints: 50,
+    entries: 2,
+    multiplier: 3,
+    drawNumber: 7,
+    hideExitButtons: true,
+    gameConfig: { basePoints: 100, baseEntries: 1, bonusPoints: 50, bonusEntries: 2 },
+  })
+})
+
+test('the settings say whether the game may be left, and another vendor where it is', () => {
+  const game = paramsOf({ vendor: 'SGI', gameConfig: { hideExitButtons: false } })
+  expect(game).toMatchObject({ gameUrl: 'https://sgi.test/7', hideExitButtons: false })
+  expect(game).not.toHaveProperty('entries')
+})
+
+test('a game without settings or face can not be played, nor one whose settings are no JSON', () => {
+  jest.spyOn(errorService, 'logException').mockImplementation()
+  expect(playableGame(pending('{"vendor":"KVT"}'))).toBeDefined()
+  expect(playableGame(pending(undefined))).toBeUndefined()
+  expect(playableGame(pending('{', {}))).toBeUndefined()
+  expect(playableGame(pending({ vendor: 'KVT' }, { face: '' }))).toBeUndefined()
+  expect(playableGame({ ...pending({ vendor: 'KVT' }), playable: false })).toBeUndefined()
+})
+
+test.each([
+  [
+    { gameNumber: '412', bookNumber: '007', ticketNumber: '018', validationCode: '664' },
+    '412007018664',
+  ],
+  [{ gameNumber: '412', entryCode: '4821' }, '4821'],
+  [{ gameNumber: '412' }, ''],
+])('%j has the number "%s"', (entry, number) => {
+  expect(ticketNumber({ ticketEntry: entry as TokenTicketEntry } as TokenHistory)).toBe(number)
+})
