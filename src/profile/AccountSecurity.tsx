@@ -1,0 +1,38 @@
+import { useHasRoute } from '../foundation/navigation/PlayerRoutes'
+import { Button } from '../ui/Button'
+import { atRightEdge } from '../ui/forms/InputIcon'
+import { ProfileField } from './fields/ProfileField'
+import { ProfileCard } from './ProfileCard'
+import type { Profile } from './useProfile'
+
+type Props = { profile: Profile; onOpen: (route: string) => void }
+
+/** What the player signs in with. It is changed on pages of its own, where the app has them. */
+export function AccountSecurity({ profile, onOpen }: Props) {
+  const hasRoute = useHasRoute()
+  const edit = {
+    name: 'edit',
+    type: 'material' as const,
+    accessibilityLabel: 'Change email address',
+    containerStyle: atRightEdge,
+    onPress: () => {
+      profile.change({ focusedField: 'email' })
+      onOpen('ChangeEmailAddress')
+    },
+  }
+
+  return (
+    <ProfileCard icon="security" title="Account & Security">
+      <ProfileField
+        name="email"
+        profile={profile}
+        more={{ rightIcon: hasRoute('ChangeEmailAddress') ? edit : undefined }}
+      />
+      {hasRoute('ChangePassword') && (
+        <Button size="text" onPress={() => onOpen('ChangePassword')}>
+          CHANGE PASSWORD
+        </Button>
+      )}
+    </ProfileCard>
+  )
+}

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native'
+import { i18n } from '../foundation/strings/i18n'
+import { scrollerRef } from '../ui/Content'
+import { MessageModal } from '../ui/modals/MessageModal'
+import type { Profile } from './useProfile'
+
+type Props = { isVisible: boolean; profile: Profile; onClose: () => void }
+
+/** Tells a verified player what it means to change what was verified. */
+export function EditFieldsModal({ isVisible, profile, onClose }: Props) {
+  const discard = () => {
+    profile.markErrors()
+    onClose()
+  }
+  const unlock = () => {
+    onClose()
+    profile.unlock()
+    scrollerRef.current?.scrollToPosition(0, 0)
+  }
+
+  return (
+    <MessageModal
+      isVisible={isVisible}
+      title={i18n.t('profile.editFieldsTitle')}
+      text={i18n.t('profile.editFieldsText', { email: profile.form.email })}
+      titleStyle={styles.centred}
+      textStyle={styles.centred}
+      buttons={[
+        { caption: i18n.t('profile.cancelButton'), onPress: discard },
+        { caption: i18n.t('profile.continueButton'), onPress: unlock },
+      ]}
+      onClose={onClose}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ centred: { textAlign: 'center' } })

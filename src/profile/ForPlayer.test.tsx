@@ -1,0 +1,41 @@
+import { screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { useState } from 'react'
+import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
+import { renderScreen } from '../testing/renderScreen'
+import { signInAs } from '../testing/signInAs'
+import { Button } from '../ui/Button'
+import { Text } from '../ui/Text'
+import { ForPlayer } from './ForPlayer'
+
+function Page() {
+  const [isOpen, setOpen] = useState(false)
+  if (!isOpen) return <Button onPress={() => setOpen(true)}>Open</Button>
+  return (
+    <ForPlayer route="Preferences">
+      <Text>For players</Text>
+    </ForPlayer>
+  )
+}
+
+const press = async (name: string) => userEvent.click(await screen.findByText(name))
+const route = () => NavigationUtil.getCurrentRoute()?.name
+
+test('a guest is led to the sign-in once, and then asks for it himself', async () => {
+  const { store } = renderScreen(Page, { routes: ['Login'] })
+  await press('Open')
+  await waitFor(() => expect(route()).toBe('Login'))
+  expect(store.getState().authentication.route).toBe('Preferences')
+
+  NavigationUtil.back()
+  await press('Refresh')
+  expect(route()).toBe('Login')
+  NavigationUtil.back()
+
+  store.dispatch(signInAs('player'))
+  await screen.findByText('For players')
+  // A session that ends doesn't take the player away from the page.
+  store.dispatch({ type: 'authentication/RESET' })
+  await screen.findByText('Refresh')
+  expect(route()).toBe('Screen')
+})

@@ -1,0 +1,54 @@
+import { useRef } from 'react'
+import { StyleSheet } from 'react-native'
+import { constants } from '../foundation/config/constants'
+import { i18n } from '../foundation/strings/i18n'
+import type { InputHandle } from '../ui/forms/MaskedInput'
+import { Text } from '../ui/Text'
+import { AddressComponent } from './address/AddressComponent'
+import { useAddressLists } from './address/useAddressLists'
+import { ProfileField } from './fields/ProfileField'
+import { ProfileCard } from './ProfileCard'
+import type { Profile } from './useProfile'
+
+/** Who the player is, and where to reach him. */
+export function PersonalInformation({ profile }: { profile: Profile }) {
+  const { form, change } = profile
+  const { ONLY_USA_ALLOWED, SKIP_GENDER, HIDE_PROFILE_GENDER_FIELD } = constants
+  const hasGender = SKIP_GENDER !== 'true' && !HIDE_PROFILE_GENDER_FIELD
+  const lists = useAddressLists(form.address, profile.completeAddress)
+  const lastName = useRef<InputHandle>(null)
+
+  return (
+    <ProfileCard icon="person" title="Personal Information">
+      {profile.isVerified && (
+        <Text variant="body2" tone="secondary" style={styles.note}>
+          {i18n.t('profile.editToUnlock')}
+        </Text>
+      )}
+      <ProfileField
+        name="firstName"
+        profile={profile}
+        more={{
+          enterKeyHint: 'next',
+          submitBehavior: 'submit',
+          onSubmitEditing: () => lastName.current?.focus(),
+        }}
+      />
+      <ProfileField name="lastName" profile={profile} more={{ reference: lastName }} />
+      <ProfileField name="dateOfBirth" profile={profile} />
+      {hasGender && <ProfileField name="gender" profile={profile} />}
+      <AddressComponent
+        {...lists}
+        address={form.address}
+        handleTextFieldChange={profile.handleAddressSelect}
+        showRequired={profile.isV2}
+        zipCodeLength={ONLY_USA_ALLOWED ? 5 : undefined}
+        focusedField={form.focusedField}
+        onFocus={(focusedField) => change({ focusedField })}
+      />
+      <ProfileField name="phone" profile={profile} />
+    </ProfileCard>
+  )
+}
+
+const styles = StyleSheet.create({ note: { textAlign: 'center' } })

@@ -1,0 +1,37 @@
+import type { InputProps } from '../../ui/forms/Input'
+import { SearchableDropDown } from '../../ui/forms/SearchableDropDown'
+
+type Item = { id: number; name: string }
+
+type Props<Place extends Item> = {
+  label: string
+  items: readonly Place[]
+  chosen?: Place
+  /** What the address says, whether the list holds it or not. */
+  text: string
+  isFocused: boolean
+  error?: boolean
+  disabled?: boolean
+  reference?: InputProps['reference']
+  onPick: (place: Place) => void
+  onFocus: () => void
+  onBlur: () => void
+}
+
+/** A part of an address that is picked from a list. The same choice once more changes nothing. */
+export function PlaceDropDown<Place extends Item>(props: Props<Place>) {
+  const { label, items, chosen, text, error, disabled, reference, onPick, ...focus } = props
+  return (
+    <SearchableDropDown
+      {...focus}
+      items={items}
+      placeholder={label}
+      defaultIndex={items.findIndex(({ id }) => id === chosen?.id)}
+      defaultText={text}
+      textInputProps={{ maxLength: 255, error, disabled, reference }}
+      onItemSelect={(place) => {
+        if (place.id !== chosen?.id) onPick(place)
+      }}
+    />
+  )
+}

@@ -1,0 +1,47 @@
+import type { Address } from '../../core/models/profile/Address'
+import { constants } from '../../foundation/config/constants'
+import { findMissing, findPlace } from './findPlace'
+
+const lists = {
+  countries: [
+    { id: 1, name: 'United States', iso2: 'US' },
+    { id: 2, name: 'Canada', iso2: 'ca' },
+  ],
+  states: [
+    { id: 11, name: 'Maryland', stateCode: 'MD' },
+    { id: 12, name: 'Orvale', stateCode: 'OV' },
+  ],
+  cities: [{ id: 121, name: 'Wexmoor' }],
+}
+
+type Place = Pick<Address, 'country' | 'countryCode' | 'state' | 'stateCode' | 'city'>
+const nowhere: Place = { country: '', countryCode: '', state: '', stateCode: '', city: '' }
+const inOrvale = { state: 'Orvale', stateCode: 'OV' }
+const inStates = { country: 'United States', countryCode: 'US' }
+
+test.each<[string, Partial<Place>, (number | undefined)[]]>([
+  ['names', { country: 'Canada', state: 'Maryland', city: 'Wexmoor' }, [2, 11, 121]],
+  ['codes', { countryCode: 'CA', state: 'OV' }, [2, 12, undefined]],
+  [
+    'an unknown country, whose code doesn’t help',
+    { country: 'Narnia', countryCode: 'US' },
+    [undefined, undefined, undefined],
+  ],
+])('%s are found in the lists', (_, address, expected) => {
+  const { country, state, city } = findPlace({ ...nowhere, ...address }, lists)
+  expect([country?.id, state?.id, city?.id]).toEqual(expected)
+})
+
+test.each<[string, Partial<Place>, Partial<Place>]>([
+  ['nowhere', {}, { ...inStates, ...inOrvale }],
+  [
+    'a code alone',
+    { countryCode: 'ca', state: 'MD' },
+    { country: 'Canada', state: 'Maryland', stateCode: 'MD' },
+  ],
+  ['a complete address', { ...inStates, ...inOrvale }, {}],
+  ['an unknown country and state', { country: 'Narnia', state: 'Lantern Waste' }, {}],
+])('%s lacks %j of the lists and the build: %j', (_, address, expected) => {
+  Object.assign(constants, { DEFAULT_COUNTRY_CODE: 'US', DEFAULT_STATE_CODE: 'OV' })
+  expect(findMissing({ ...nowhere, ...address }, lists)).toEqual(expected)
+})

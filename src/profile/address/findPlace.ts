@@ -1,0 +1,48 @@
+import type { Address } from '../../core/models/profile/Address'
+import type { City, Country, State } from '../../core/services/AddressService'
+import { constants } from '../../foundation/config/constants'
+
+type Place = Pick<Address, 'country' | 'countryCode' | 'state' | 'stateCode' | 'city'>
+
+export type PlaceLists = { countries: Country[]; states: State[]; cities: City[] }
+
+const findByCode = (countries: Country[], code: string) =>
+  countries.find(({ iso2 }) => iso2.toUpperCase() === code)
+
+/** Which entries of the lists an address names. */
+export function findPlace(address: Place, { countries, states, cities }: PlaceLists) {
+  const { country, countryCode, state, city } = address
+  return {
+    country: country
+      ? countries.find(({ name }) => name === country)
+      : findByCode(countries, countryCode.toUpperCase()),
+    state: state
+      ? states.find(({ name, stateCode }) => name === state || stateCode === state)
+      : undefined,
+    city: city ? cities.find(({ name }) => name === city) : undefined,
+  }
+}
+
+/** What an address doesn't say of its place although the lists do, or the client's build. */
+export function findMissing(address: Place, lists: PlaceLists): Partial<Place> {
+  const { DEFAULT_COUNTRY_CODE, DEFAULT_STATE_CODE } = constants
+  const named = findPlace(address, lists)
+  const country =
+    named.country ??
+    (DEFAULT_COUNTRY_CODE && !address.country && !address.countryCode
+      ? findByCode(lists.countries, DEFAULT_COUNTRY_CODE)
+      : undefined)
+  const state =
+    named.state ??
+    (DEFAULT_STATE_CODE && !address.state
+      ? lists.states.find(({ stateCode }) => stateCode === DEFAULT_STATE_CODE)
+      : undefined)
+
+  const found: Partial<Place> = {
+    ...(country && { country: country.name, countryCode: address.countryCode || country.iso2 }),
+    ...(state && { state: state.name, stateCode: state.stateCode }),
+  }
+  return Object.fromEntries(
+    Object.entries(found).filter(([name, value]) => value !== address[name as keyof Place]),
+  )
+}

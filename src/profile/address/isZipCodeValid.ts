@@ -1,0 +1,7 @@
+import { constants } from '../../foundation/config/constants'
+
+/** In the United States a zip code has exactly so many digits. */
+export const isZipCodeValid = (zipCode: string, usLength = 5) =>
+  constants.ONLY_USA_ALLOWED
+    ? zipCode.length === usLength && /^\d+$/.test(zipCode)
+    : zipCode.length === 5 || zipCode.length === 6

@@ -1,0 +1,42 @@
+import type { UserProfile } from '../../core/models/profile/UserProfile'
+import { isEmailValid } from '../fields/profileRules'
+
+export type FeedbackValues = {
+  firstName: string
+  lastName: string
+  email: string
+  msgSubject: string
+  msgBody: string
+}
+
+export type FeedbackField = keyof FeedbackValues
+
+type Given = {
+  account?: Pick<UserProfile, 'firstName' | 'lastName' | 'email'>
+  isSignedIn: boolean
+  /** Of the page that leads here. */
+  messageSubject?: string
+}
+
+/** What the form is filled with; the fixed fields can't be changed. */
+export function fillFeedback({ account, isSignedIn, messageSubject }: Given) {
+  // The platform writes null for what it doesn't know.
+  const values: FeedbackValues = {
+    firstName: account?.firstName || '',
+    lastName: account?.lastName || '',
+    email: account?.email || '',
+    msgSubject: messageSubject || '',
+    msgBody: '',
+  }
+  const isFixed = {
+    firstName: isSignedIn && !!values.firstName,
+    lastName: isSignedIn && !!values.lastName,
+    email: isSignedIn && !!values.email,
+    msgSubject: !!messageSubject,
+    msgBody: false,
+  }
+  return { values, isFixed }
+}
+
+export const isWrong = (name: FeedbackField, text: string) =>
+  text === '' || (name === 'email' && !isEmailValid(text))

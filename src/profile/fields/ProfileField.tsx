@@ -1,0 +1,48 @@
+import { FieldRenderer } from '../../ui/forms/FieldRenderer'
+import { atRightEdge } from '../../ui/forms/InputIcon'
+import { useTheme } from '../../ui/theme/useTheme'
+import type { Profile } from '../useProfile'
+import {
+  profileFields,
+  profileFieldsV2,
+  withState,
+  type FieldValue,
+  type ProfileField as Field,
+} from './profileFields'
+
+type Props = {
+  name: 'firstName' | 'lastName' | 'email' | 'dateOfBirth' | 'gender' | 'phone'
+  profile: Profile
+  /** What the field has beside its row of the table. */
+  more?: Partial<Field>
+}
+
+const lockedFields: readonly string[] = ['firstName', 'lastName', 'dateOfBirth']
+
+/** A field of the form, as its row of the table describes it. */
+export function ProfileField({ name, profile, more }: Props) {
+  const { form, isV2, change, markErrors } = profile
+  const { colors } = useTheme()
+  const row = (isV2 ? profileFieldsV2 : profileFields).find(({ key }) => key === name)
+  if (!row) return null
+
+  const isLocked = profile.isLocked && lockedFields.includes(name)
+  const lock = {
+    name: 'lock',
+    type: 'material' as const,
+    size: 16,
+    containerStyle: { ...atRightEdge, padding: 4, backgroundColor: colors.disabledColor },
+  }
+  const hasMark = name !== 'gender' && name !== 'phone'
+
+  const field = withState(row, {
+    value: form[name],
+    disabled: isLocked,
+    rightIcon: isLocked ? lock : undefined,
+    ...(hasMark && { error: form[`${name}Error`], onBlur: () => markErrors(name) }),
+    onFocus: () => change({ focusedField: name }),
+    ...more,
+  })
+
+  return <FieldRenderer field={field} onChange={(value: FieldValue) => change({ [name]: value })} />
+}

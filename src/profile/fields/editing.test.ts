@@ -1,0 +1,103 @@
+import type { UserProfile } from '../../core/models/profile/UserProfile'
+import {
+  completeAddress,
+  edit,
+  editAddress,
+  fill,
+  settle,
+  startEditing,
+  type ScreenState,
+} from './editing'
+
+const work = { id: 80, addressTypeId: 2, address1: '200 Quay Road' }
+const home = { id: 81, addressTypeId: 1, address1: '12 Harbor Street', country: 'United States' }
+
+const profile = (fields: object = {}) =>
+  ({
+    login: 'ann',
+    email: 'ann@orvale.test',
+    firstName: 'Ann',
+    lastName: 'Lee',
+    birthDate: '1984-06-15T00:00:00.000Z',
+    completeActivityPoints: 50,
+    addresses: [work, home],
+    phones: [{ id: 7, phone: '5550000007', phoneTypeId: 1 }],
+    ...fields,
+  }) as UserProfile
+
+const filled = (fields?: object) => fill(startEditing(), profile(fields))
+
+test.each<[string, object, Partial<ScreenState>]>([
+  ['the home address', {}, { address: expect.objectContaining(home) }],
+  ['another address', { addresses: [work] }, { address: expect.objectContaining(work) }],
+  [
+    'no address',
+    { addresses: [] },
+    { address: expect.objectContaining({ address1: '', zipCode: '' }) },
+  ],
+  [
+    'blanks of the platform',
+    { firstName: null, addresses: [{ ...home, zipCode: null }] },
+    { firstName: '', address: expect.objectContaining({ zipCode: '' }) },
+  ],
+  ['the day as it is written', {}, { dateOfBirth: new Date(1984, 5, 15) }],
+  ['no birthday', { birthDate: undefined }, { dateOfBirth: undefined }],
+  [
+    'the latest mobile phone',
+    {
+      phones: [
+        { id: 7, phone: '5550000007', phoneTypeId: 1 },
+        { id: 9, phone: '5550000009', phoneTypeId: 1 },
+        { id: 10, phone: ' ', phoneTypeId: 1 },
+        { id: 11, phone: '5550000011', phoneTypeId: 2 },
+      ],
+    },
+    { phone: '5550000009' },
+  ],
+])('the form shows %s', (_, fields, expected) => {
+  const { form } = filled(fields)
+  expect(form).toMatchObject(expected)
+  expect(form.isDirty).toBe(false)
+})
+
+test('a form holds changes as long as it differs from what was filled in or saved', () => {
+  const steps: [Partial<ScreenState>, boolean][] = [
+    [{ focusedField: 'phone' }, false],
+    [{ firstName: 'Anna' }, true],
+    [{ phone: '555' }, true],
+    [{ firstName: 'Ann' }, true],
+    [{ phone: '5550000007' }, false],
+    [{ gender: 'NEUTRAL' }, true],
+  ]
+  let now = filled()
+  for (const [changes, isDirty] of steps) {
+    now = edit(now, changes)
+    expect([changes, now.form.isDirty]).toEqual([changes, isDirty])
+  }
+  expect(edit(settle(now), { gender: 'NEUTRAL' }).form.isDirty).toBe(false)
+  expect(editAddress(filled(), { zipCode: '20466' }).form.isDirty).toBe(true)
+})
+
+test('a form that holds changes isn’t filled anew, but for what only the platform changes', () => {
+  const changed = edit(filled(), { firstName: 'Anna' })
+  const { form } = fill(changed, profile({ lastName: 'Leigh', email: 'new@orvale.test' }))
+  expect(form).toMatchObject({ firstName: 'Anna', lastName: 'Lee', email: 'new@orvale.test' })
+  expect(form.isDirty).toBe(true)
+})
+
+test('the banner keeps its points while the platform names none', () => {
+  const { form } = fill(filled(), profile({ completeActivityPoints: undefined }))
+  expect(form.activityPoints).toBe(50)
+})
+
+test('what the address leads to by itself is no change, and never the place of a choice', () => {
+  const found = { state: 'Orvale', stateCode: 'OV' }
+  const complete = completeAddress(filled(), found)
+  expect(complete.form).toMatchObject({ isDirty: false, address: found })
+
+  const chosen = editAddress(complete, { country: 'Canada', state: '', stateCode: '' })
+  expect(completeAddress(chosen, found).form).toMatchObject({
+    isDirty: true,
+    address: { state: '' },
+  })
+})

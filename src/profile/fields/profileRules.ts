@@ -1,0 +1,38 @@
+import type { ProfileForm } from '../../actions/profile/ProfileData'
+import { formValidationRules } from '../../foundation/config/formValidationRules'
+import { isZipCodeValid } from '../address/isZipCodeValid'
+
+/** Where players sign in by the second version, a name must look like one. */
+const isNameValid = (name: string, isV2: boolean) =>
+  name !== '' && (!isV2 || formValidationRules.nameValidationRegex.test(name))
+
+function isDateOfBirthValid(date?: Date) {
+  const { minDateOfBirth, maxDateOfBirth } = formValidationRules
+  return !!date && date >= minDateOfBirth() && date <= maxDateOfBirth()
+}
+
+export const isEmailValid = (email: string) =>
+  formValidationRules.emailValidationRegex.test(email.toLowerCase())
+
+/** A stored number may have signs between its digits. */
+const isPhoneValid = (phone = '') => phone.replace(/\D/g, '').length === 10
+
+function isValidAddress(address: ProfileForm['address']) {
+  if (!address) return true
+  const { address1, city, country, state, zipCode } = address
+  return [address1, city, country, state].every(Boolean) && isZipCodeValid(zipCode)
+}
+
+/** Which fields hold what the profile asks for. */
+export const checkProfile = (form: ProfileForm, isV2: boolean) => ({
+  firstName: isNameValid(form.firstName, isV2),
+  lastName: isNameValid(form.lastName, isV2),
+  dateOfBirth: isDateOfBirthValid(form.dateOfBirth),
+  email: isEmailValid(form.email),
+  phone: !isV2 || isPhoneValid(form.phone),
+  address: !isV2 || isValidAddress(form.address),
+})
+
+/** Whether the form may be saved. */
+export const getIfFormIsValid = (form: ProfileForm, isV2: boolean) =>
+  Object.values(checkProfile(form, isV2)).every(Boolean)

@@ -1,0 +1,43 @@
+import { useState } from 'react'
+import type { PreferenceOption } from '../../core/models/profile/PreferenceCategory'
+import { InputPicker } from '../../ui/forms/InputPicker'
+
+type Props = {
+  /** Of the row that it belongs to. */
+  label: string
+  value?: PreferenceOption
+  options: PreferenceOption[]
+  onChoose?: (id: string) => void
+}
+
+const toItem = ({ id, displayName }: PreferenceOption) => ({
+  label: displayName ?? '',
+  value: String(id),
+})
+
+/** Chooses from which jackpot on the player wants a message. */
+export function LevelPicker({ label, value, options, onChoose }: Props) {
+  const name = value?.displayName
+  // It keeps what is chosen in it: for a value that comes from elsewhere it has to begin anew.
+  const [picker, setPicker] = useState({ key: 0, value: name, chosen: name })
+  if (picker.value !== name) {
+    setPicker({ key: picker.key + (name === picker.chosen ? 0 : 1), value: name, chosen: name })
+  }
+
+  const chosen = options.find(({ displayName }) => displayName === name) ?? options[0]
+  const choose = (id: string | number) => {
+    const option = options.find((one) => String(one.id) === id)
+    setPicker((now) => ({ ...now, chosen: option?.displayName }))
+    onChoose?.(String(id))
+  }
+
+  return (
+    <InputPicker
+      key={picker.key}
+      label={`${label} Jackpot Estimate`}
+      data={options.map(toItem)}
+      defaultSelection={chosen && toItem(chosen)}
+      onChange={choose}
+    />
+  )
+}

@@ -1,0 +1,53 @@
+import { render, screen } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import type { ComponentProps } from 'react'
+import { Preference } from './Preference'
+
+const options = ['Always', '$50 Million', '$100 Million'].map((displayName, index) => ({
+  id: index + 11,
+  displayName,
+  extName: 1,
+}))
+
+function show(props: Partial<ComponentProps<typeof Preference>> = {}) {
+  const onChoose = jest.fn()
+  const row = (more: object) => (
+    <Preference
+      label="Zandor"
+      booleanValue
+      options={options}
+      onValueChange={jest.fn()}
+      handlePreferenceDropdownChange={onChoose}
+      {...props}
+      {...more}
+    />
+  )
+  const { rerender } = render(row({}))
+  return { onChoose, change: (more: object) => rerender(row(more)) }
+}
+
+const picker = () =>
+  screen.queryByRole<HTMLSelectElement>('combobox', { name: 'Zandor Jackpot Estimate' })
+const shown = () => picker()?.selectedOptions[0]?.text
+
+test('a level is chosen by its id, and only while the switch is on', async () => {
+  const { onChoose, change } = show({ booleanValue: false })
+  expect(picker()).toBeNull()
+  change({ booleanValue: true })
+  expect(shown()).toBe('Always')
+  await userEvent.selectOptions(picker()!, '$50 Million')
+  expect(onChoose.mock.calls).toEqual([['12']])
+})
+
+test('the picker keeps what is chosen in it, and follows a value that a switch has changed', async () => {
+  const { change } = show({ value: options[1] })
+  const before = picker()!
+  await userEvent.selectOptions(before, '$100 Million')
+  change({ value: options[2] })
+  // It still has the focus.
+  expect(picker()).toBe(before)
+  expect(shown()).toBe('$100 Million')
+
+  change({ value: { id: 1, displayName: 'on', extName: 1 } })
+  expect(shown()).toBe('Always')
+})

@@ -1,0 +1,114 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import type { UserProfile } from '../../core/models/profile/UserProfile'
+import { constants } from '../../foundation/config/constants'
+import { errorService } from '../../foundation/errorService'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { authentication } from '../../store/slices/authentication'
+import { renderScreen } from '../../testing/renderScreen'
+import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
+import { signInAs } from '../../testing/signInAs'
+import { Preferences } from './Preferences'
+
+const sandbox = withSandbox()
+
+beforeAll(() => {
+  // The pause before a list is asked for is shorter here.
+  const start = globalThis.setTimeout
+  const startSooner = (run: () => void, ms?: number) => start(run, ms === 1500 ? 300 : ms)
+  globalThis.setTimeout = startSooner as typeof setTimeout
+})
+beforeEach(() => void jest.spyOn(errorService, 'logException').mockImplementation())
+afterEach(() => jest.restoreAllMocks())
+
+function open(params?: object) {
+  signIn()
+  const account = { login: 'player@orvale.test' } as UserProfile
+  const state = { authentication: { ...authentication(undefined, signInAs('player')), account } }
+  return renderScreen(Preferences, { state, params, routes: ['Above'] })
+}
+
+const patience = { timeout: 4000 }
+const findSwitch = (name: string) =>
+  screen.findByRole<HTMLInputElement>('switch', { name }, patience)
+const press = async (name: string) =>
+  userEvent.click(await screen.findByText(name, undefined, patience))
+const savedKeys = () =>
+  sandbox
+    .requests()
+    .filter(({ method, path }) => method === 'POST' && path.includes('preferences'))
+    .map(({ body }) => (body as { key: string }[])[0]?.key)
+
+test('the promotions bring their points once, later saves a plain success', async () => {
+  const { store } = open({ activeTab: 'email' })
+  await userEvent.click(await findSwitch('Promotions'))
+  await waitFor(() => expect(store.getState().loyalty.promotionsEmailActivity).toBeTruthy())
+  await press('Save')
+  await screen.findByText('Points Earned!', undefined, patience)
+  await press('OK')
+
+  await press('Save')
+  await screen.findByText('Push notification setting saved', undefined, patience)
+  expect(savedKeys()).toEqual(['PROMOTIONS_EMAIL', 'PROMOTIONS_EMAIL'])
+})
+
+test('a level that means no message switches its game off', async () => {
+  open()
+  const zandor = await findSwitch('Zandor')
+  const levels = screen.getByRole('combobox', { name: 'Zandor Jackpot Estimate' })
+  await userEvent.selectOptions(levels, '$100 Million')
+  expect(zandor.checked).toBe(true)
+  await userEvent.selectOptions(levels, 'No Alert Selected')
+  expect(zandor.checked).toBe(false)
+  expect((await findSwitch('Jackpots, All')).checked).toBe(false)
+
+  const all = await findSwitch('Turn All On/Off')
+  await userEvent.click(all)
+  expect(all.checked).toBe(true)
+  const progressives = screen.getByRole('combobox', { name: 'Progressives Jackpot Estimate' })
+  await userEvent.selectOptions(progressives, 'No Alert Selected')
+  expect(all.checked).toBe(false)
+})
+
+test('a tab shows its own list only, however quickly the player changes it', async () => {
+  open()
+  await findSwitch('Winning Numbers')
+  // All of it within the pause.
+  const pressTab = async (name: string) => void fireEvent.click(screen.getByText(name))
+  await pressTab('EMAIL')
+  expect(screen.queryByText('Winning Numbers')).toBeNull()
+  await pressTab('PUSH')
+  await pressTab('EMAIL')
+
+  await findSwitch('Newsletter')
+  screen.getByText('Receive email notifications for :')
+  expect(screen.queryByRole('switch', { name: 'Winning Numbers' })).toBeNull()
+  const loads = sandbox.requests().filter(({ path }) => path.includes('/by-login/'))
+  expect(loads).toHaveLength(2)
+})
+
+test('a list that can’t be loaded can be asked for again, and not saved', async () => {
+  jest.replaceProperty(constants, 'SHOW_PREFERENCES_TAB', false)
+  sandbox.fail({ path: '/by-login/', status: 503, body: { title: 'Out of order' }, times: 1 })
+  open()
+  await screen.findByText('Out of order', undefined, patience)
+  expect(screen.queryByText('Save')).toBeNull()
+
+  await press('OK')
+  await press('Refresh')
+  await findSwitch('Winning Numbers')
+})
+
+test('changed switches are still there after a page that has opened above them', async () => {
+  open()
+  const winningNumbers = await findSwitch('Winning Numbers')
+  await userEvent.click(winningNumbers)
+  NavigationUtil.navigate('Above')
+  await waitFor(() => expect(NavigationUtil.getCurrentRoute()?.name).toBe('Above'))
+  NavigationUtil.back()
+
+  await waitFor(() => expect(NavigationUtil.getCurrentRoute()?.name).toBe('Screen'))
+  expect(winningNumbers.isConnected).toBe(true)
+  expect(winningNumbers.checked).toBe(false)
+})

@@ -1,0 +1,84 @@
+import { StyleSheet } from 'react-native'
+import { constants } from '../../foundation/config/constants'
+import { useFeatures } from '../../foundation/config/useFeature'
+import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
+import { translate } from '../../foundation/strings/i18n'
+import { leave } from '../../ilottery/leave'
+import { Button } from '../../ui/Button'
+import { Container } from '../../ui/Container'
+import { Loaded } from '../../ui/lists/Loaded'
+import { TabViewComponent } from '../../ui/tabs/TabViewComponent'
+import { Text } from '../../ui/Text'
+import { useCustomeDimensions } from '../../ui/useCustomeDimensions'
+import { ForPlayer } from '../ForPlayer'
+import { PreferenceList } from './PreferenceList'
+import { PreferenceModals } from './PreferenceModals'
+import { PreferenceTabContent } from './PreferenceTabContent'
+import { usePreferences, type PreferenceTabKey } from './usePreferences'
+import { useSavePreferences } from './useSavePreferences'
+
+type Props = ScreenProps<{ activeTab?: PreferenceTabKey }>
+
+export const Preferences = (props: Props) => (
+  <ForPlayer route="Preferences">
+    <PreferencesOfPlayer key={props.route.params?.activeTab} {...props} />
+  </ForPlayer>
+)
+
+/** Which messages of the lottery a player wants, by push and by e-mail. */
+function PreferencesOfPlayer({ route, navigation }: Props) {
+  const preferences = usePreferences(route.params?.activeTab === 'email' ? 'email' : 'push')
+  const { activeTab, isReady, loading, openTab } = preferences
+  const saving = useSavePreferences(activeTab, preferences.settle)
+  const authorizedFlags = useFeatures()
+  const { width } = useCustomeDimensions()
+
+  const content = (
+    <Loaded isEmpty={!isReady} loading={loading}>
+      <PreferenceList preferences={preferences} />
+      <Button busy={saving.isBusy} onPress={saving.save}>
+        Save
+      </Button>
+    </Loaded>
+  )
+
+  return (
+    <Container style={styles.screen}>
+      {constants.SHOW_PREFERENCES_TAB ? (
+        <TabViewComponent
+          tabsTable={tabs.map((tab) => ({
+            ...tab,
+            component: <PreferenceTabContent content={tab.key === activeTab && content} />,
+          }))}
+          activeTabKey={activeTab}
+          tabsWidth={width}
+          authorizedFlags={authorizedFlags}
+          onTabChange={(key) => openTab(key as PreferenceTabKey)}
+        />
+      ) : (
+        <PreferenceTabContent
+          content={
+            <>
+              <Text role="heading" variant="h6" tone="primary">
+                {translate('preferences.title', 'Notification Preferences')}
+              </Text>
+              {content}
+            </>
+          }
+        />
+      )}
+      <PreferenceModals
+        preferences={preferences}
+        saving={saving}
+        onLeave={() => leave(navigation)}
+      />
+    </Container>
+  )
+}
+
+const tabs = [
+  { key: 'push', title: 'PUSH' },
+  { key: 'email', title: 'EMAIL' },
+]
+
+const styles = StyleSheet.create({ screen: { flex: 1 } })

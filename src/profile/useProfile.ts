@@ -1,0 +1,86 @@
+import { useState } from 'react'
+import { useStore } from 'react-redux'
+import { getProfile } from '../actions/profile/profile'
+import type { Address } from '../core/models/profile/Address'
+import { useFeature } from '../foundation/config/useFeature'
+import { useAppSelector } from '../store/hooks'
+import type { RootState } from '../store/types'
+import { useLoading, useReloadOnReturn } from '../ui/lists/useLoading'
+import {
+  completeAddress,
+  edit,
+  editAddress,
+  fill,
+  markErrors,
+  settle,
+  startEditing,
+  type MarkedField,
+  type ScreenState,
+} from './fields/editing'
+import { getIfFormIsValid } from './fields/profileRules'
+import { useSaveProfile } from './useSaveProfile'
+
+export type Profile = ReturnType<typeof useProfile>
+
+/** The player's profile as the form has it, and what can be done to it. */
+export function useProfile(isInFront: () => boolean) {
+  const isV2 = useFeature('AUTHENTICATION_V2')
+  const store = useStore<RootState>()
+  const isVerified = useAppSelector(({ profile }) => !!profile.userProfile.idologyValid)
+  const [editing, setEditing] = useState(startEditing)
+  const [isFilled, setFilled] = useState(false)
+  /** The fields that were verified can be changed until the next save. */
+  const [isEditMode, setEditMode] = useState(false)
+  const { form } = editing
+
+  const loading = useLoading(async (dispatch) => {
+    // Nobody is led away from changes that aren't saved yet.
+    const canLeave = () => isInFront() && !form.isDirty
+    const worked = await dispatch(getProfile(isV2, !isV2, canLeave))
+    // After a failure there may still be the profile of an earlier visit.
+    const { userProfile } = store.getState().profile
+    if (userProfile.login) {
+      setEditing((now) => fill(now, userProfile))
+      setFilled(true)
+    }
+    return worked
+  })
+  useReloadOnReturn(loading)
+
+  const { isSaving, save } = useSaveProfile(isV2, () => {
+    const activityPoints = store.getState().profile.userProfile.completeActivityPoints ?? 0
+    setEditing((now) => settle({ form: { ...now.form, activityPoints } }))
+  })
+  const isBusy = isSaving || loading.isRefreshing
+  const isValid = !isBusy && getIfFormIsValid(form, isV2)
+
+  const handleSubmit = () => {
+    if (!isValid) return
+    setEditing((now) => edit(now, { displayModal: false }))
+    setEditMode(false)
+    save(form)
+  }
+
+  return {
+    form,
+    isV2,
+    isVerified,
+    isLocked: isVerified && !isEditMode,
+    loading,
+    isFilled,
+    isBusy,
+    canSave: form.isDirty && isValid,
+
+    change: (changes: Partial<ScreenState>) => setEditing((now) => edit(now, changes)),
+    handleAddressSelect: (changes: Partial<Address>) =>
+      setEditing((now) => editAddress(now, changes)),
+    completeAddress: (found: Partial<Address>) => setEditing((now) => completeAddress(now, found)),
+    markErrors: (...fields: MarkedField[]) =>
+      setEditing((now) => markErrors(now, isV2, fields.length ? fields : undefined)),
+    /** What has changed stays, and counts as saved. */
+    settle: () => setEditing(settle),
+    unlock: () => setEditMode(true),
+
+    handleSubmit,
+  }
+}
