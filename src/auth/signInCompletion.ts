@@ -46,7 +46,7 @@ export type SignInScreen = {
   onLoyaltySession: () => void
   onLoyaltyFailure: () => void
 
-  /** Leads on itself, after the bonus for a first sign-in. */
+  /** Leads on itself, after the bonus for a first sign-in. Its activity has been loaded. */
   onBonusStep?: () => void
   /** The widget that the vendor's SDK was about to open for a signed-out player. */
   widget?: string
@@ -133,8 +133,11 @@ export const doLogin =
   async (dispatch) => {
     const isOn = parseInt(RemoteConstants.getValue('SIGN_IN_ACTIVITY_ENABLED') ?? '', 10) === 1
     if (isOn && constants.SIGN_IN_ACTIVITY_KEY) {
-      dispatch(getSignInActivity())
-      if (screen.onBonusStep) return screen.onBonusStep()
+      const isThere = dispatch(getSignInActivity())
+      if (screen.onBonusStep && (await isThere)) {
+        if (screen.isCurrent()) screen.onBonusStep()
+        return
+      }
     }
 
     try {
@@ -151,12 +154,7 @@ export const checkPointsEligible = (activity?: ActivityRecord): activity is Acti
   !!activity?.id && !activity.user_num_completions
 
 /** Whether the player got the bonus. One that fails is still there with the next sign-in. */
-export const creditSignInBonusPoints =
-  (activityId: number): Thunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    await dispatch(creditUserPoints({ activityId }))
-    return getState().loyalty.awarded !== false
-  }
+export const creditSignInBonusPoints = (activityId: number) => creditUserPoints({ activityId })
 
 /** Leads to where the player was going before the sign-in, or else to the start. */
 export const navigateToDestination =
@@ -187,8 +185,14 @@ async function openAboveHome(route: string, params: object) {
   resetToHome()
   // Until the menu is drawn, nobody knows which of its pages this player has.
   await new Promise((resolve) => setTimeout(resolve))
-  NavigationUtil.navigate(route, params)
+  NavigationUtil.navigate(route, aboveFirstPage(params))
 }
+
+/** A page of a tab closes like any other: it needs the tab's first page beneath. */
+const aboveFirstPage = (target: Partial<NestedTarget>): object =>
+  target.screen
+    ? { initial: false, ...target, params: target.params && aboveFirstPage(target.params) }
+    : target
 
 /** After a failure of the loyalty platform: signed out, the player sees what he came for. */
 export const onFailRetry =
@@ -199,7 +203,8 @@ export const onFailRetry =
     if (!route || !routeParams) return
 
     const { screen, params } = routeParams as Partial<NestedTarget>
-    if (route === 'Home') resetToHome('Drawer', { screen: route, params: routeParams })
+    const home = { screen: route, params: routeParams }
+    if (route === 'Home') resetToHome('Drawer', aboveFirstPage(home))
     else if (screen === 'Drawer') resetToHome(screen, params)
     else void openAboveHome(route, routeParams)
     dispatch(resetRoute())

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react'
 import { errorService } from '../foundation/errorService'
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
+import { useHasRoute } from '../foundation/navigation/PlayerRoutes'
 import { deviceInfo } from '../platform/deviceInfo'
 import { tracking } from '../platform/tracking'
 import { renderApp } from '../testing/renderApp'
@@ -38,6 +39,26 @@ test.each([
   act(() => NavigationUtil.navigate(name))
   expect(screen.getByText(text)).toBeTruthy()
   expect(NavigationUtil.getCurrentRoute()?.params).toEqual(params)
+})
+
+test.each([
+  [[], ['KenoDrawings', 'Invite']],
+  [
+    ['EINSTANT_MENU', 'EINSTANT_GAMES'],
+    ['KenoDrawings', 'eInstants'],
+  ],
+])('with the features %j there are the routes %j, for the first drawing too', (flags, expected) => {
+  const names = ['KenoDrawings', 'Invite', 'eInstants', 'FaqScreen']
+  const found: string[][] = []
+  function HomeScreen() {
+    found.push(names.filter(useHasRoute()))
+    return null
+  }
+  Object.assign(screens, { HomeScreen: () => HomeScreen })
+  renderApp({}, { authorizedFlags: flags })
+
+  expect(found[0]).toEqual(expected)
+  expect(names.filter(NavigationUtil.hasRoute)).toEqual(expected)
 })
 
 test.each([

@@ -1,7 +1,7 @@
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack'
 import { useEffect } from 'react'
 import { errorService } from '../foundation/errorService'
-import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
+import { PlayerRoutes } from '../foundation/navigation/PlayerRoutes'
 import { deviceInfo } from '../platform/deviceInfo'
 import { tracking } from '../platform/tracking'
 import { returning } from './returning'
@@ -17,21 +17,22 @@ export function AppNavigator() {
   const situation = useSituation()
 
   useEffect(() => {
-    NavigationUtil.setRoutes(routeTable)
     if (deviceInfo.os === 'ios') tracking.askPermission().catch(errorService.log)
   }, [])
 
   return (
-    <Stack.Navigator
-      initialRouteName={situation.has('PRE_SIGNIN') ? 'PreSignInWebViewScreen' : 'Drawer'}
-      screenOptions={{
-        headerShown: false,
-        presentation: 'modal',
-        ...TransitionPresets.ModalTransition,
-      }}
-      UNSTABLE_router={returning}
-    >
-      {routesOf(Stack, rootRoutes(situation))}
-    </Stack.Navigator>
+    <PlayerRoutes readRoutes={() => routeTable(situation)}>
+      <Stack.Navigator
+        initialRouteName={situation.has('PRE_SIGNIN') ? 'PreSignInWebViewScreen' : 'Drawer'}
+        screenOptions={{
+          headerShown: false,
+          presentation: 'modal',
+          ...TransitionPresets.ModalTransition,
+        }}
+        UNSTABLE_router={returning}
+      >
+        {routesOf(Stack, rootRoutes(situation))}
+      </Stack.Navigator>
+    </PlayerRoutes>
   )
 }

@@ -11,16 +11,18 @@ import {
   DrawerNavigatorContent,
   DrawerNavigatorLoggedOutContent,
 } from './sideBar/DrawerNavigatorContent'
-import { defaultMenu, eInstantMenu, type Menu } from './stacks/drawerMenus'
 import { componentOf } from './stackOf'
+import { defaultMenu, eInstantMenu, type Menu } from './stacks/drawerMenus'
 import { useSituation } from './useSituation'
 import { WhileChosen } from './WhileChosen'
 
+const hasEinstantMenu = ({ has }: Situation) => has('EINSTANT_MENU')
+
 /** The side menu and its pages. */
 function ChosenMenu() {
-  const { has, isSignedIn } = useSituation()
-  const Menu = has('EINSTANT_MENU') ? EinstantDrawerNavigationMenu : DrawerNavigationMenu
-  return <Menu isLoggedIn={isSignedIn} />
+  const situation = useSituation()
+  const Menu = hasEinstantMenu(situation) ? EinstantDrawerNavigationMenu : DrawerNavigationMenu
+  return <Menu isLoggedIn={situation.isSignedIn} />
 }
 
 type Props = { isLoggedIn: boolean }
@@ -81,6 +83,7 @@ const Page = ({ children }: { children: ReactNode }) => (
   <Reachable when={useDrawerStatus() !== 'open'}>{children}</Reachable>
 )
 
-const routes = (situation: Situation) => ({ ...defaultMenu(situation), ...eInstantMenu(situation) })
+const routes = (situation: Situation) =>
+  hasEinstantMenu(situation) ? eInstantMenu(situation) : defaultMenu(situation)
 
 export const DrawerNavigator: Navigator = Object.assign(ChosenMenu, { routes })

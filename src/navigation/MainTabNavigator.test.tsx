@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
+import { NavigationUtil as RouteBuilders } from '../foundation/navigation/routeBuilders'
 import { initialState } from '../store/slices/authentication'
 import { initialState as noNotifications } from '../store/slices/entitiesNotifications'
 import { renderApp } from '../testing/renderApp'
@@ -37,6 +38,19 @@ test.each([
   }
   renderApp({ ...state, entitiesNotifications }, { authorizedFlags: ['PIP_NOTIFICATION'] })
   expect(screen.getAllByRole('tab').at(-1)?.textContent?.replace(/\D/g, '')).toBe(badge)
+})
+
+test('the tabs begin anew after a page of the menu, wherever the last request led', () => {
+  renderApp()
+  const { route, params } = RouteBuilders.getRewardTabScreen('RewardDetailScreen', {
+    rewardId: '7',
+  })
+  act(() => NavigationUtil.navigate(route, params))
+  expect(NavigationUtil.getCurrentRoute()?.params).toEqual({ rewardId: '7' })
+
+  act(() => NavigationUtil.navigate('History'))
+  act(() => NavigationUtil.back())
+  expect(NavigationUtil.getCurrentRoute()?.name).toBe('HomeScreen')
 })
 
 test('a press on a tab opens its first page; left otherwise, the buy tab keeps its place', async () => {

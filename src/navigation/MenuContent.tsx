@@ -22,7 +22,7 @@ export function MenuContent({ children }: { children: ReactElement }) {
   }, [isOpen])
 
   return (
-    <Reachable when={isOpen}>
+    <Reachable when={isOpen} beginsAnew>
       {(isDue || isOpen) && <Content isOpen={isOpen}>{children}</Content>}
     </Reachable>
   )

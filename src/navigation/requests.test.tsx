@@ -79,6 +79,17 @@ describe('with the app in view', () => {
     expect(NavigationUtil.getCurrentRoute()?.params).toBeUndefined()
   })
 
+  test.each([
+    ['FeedbackScreen', 'Drawer+FeedbackScreen', 'Drawer > SecondChanceDrawings > PromotionsScreen'],
+    ['Help', 'Drawer > Help > HelpWebViewScreen', home],
+  ])('%s opens in front of a page where it can', (name, opened, before) => {
+    go('SecondChanceDrawings')
+    act(() => NavigationUtil.openInFront(name))
+    expect(view()).toBe(opened)
+    act(() => NavigationUtil.back())
+    expect(view()).toBe(before)
+  })
+
   test('the parameters arrive at the screen, by whatever way it opens', () => {
     go('Brantle')
     go('GameListingScreen', { filter: 'new' })
@@ -131,6 +142,22 @@ describe('with the app in view', () => {
     })
   })
 
+  test.each([
+    ['PromoCodeScreen', 'Drawer > Home > Tabs > EarnTab > PromoCodeScreen'],
+    // Above the tabs, since the earn tab lacks it.
+    ['QuizScreen', 'Drawer > Home > Tabs+QuizScreen'],
+  ])('%s of the earn tab opens with its parameters', (name, expected) => {
+    const target = { screen: name, params: { activityId: 7 } }
+    go('TicketEntry')
+    go('Home', {
+      screen: 'Tabs',
+      initial: false,
+      params: { screen: 'EarnTab', initial: true, params: target },
+    })
+    expect(view()).toBe(expected)
+    expect(NavigationUtil.getCurrentRoute()?.params).toMatchObject({ activityId: 7 })
+  })
+
   test('a stack opens its first screen in place of one that it lacks', () => {
     // What a player is sent back to who had to sign in for a ticket.
     go('TicketEntry', { screen: 'TicketEntryScreen' })
@@ -169,7 +196,7 @@ describe('with the app in view', () => {
   test('menu and cart lie behind a page in front of the app, and open from there', async () => {
     go('TicketEntry')
     go('BuyGames')
-    await press('Buy stack navigator')
+    await press('Menu')
     expect(view()).toBe(home)
     await waitFor(() => {
       const [app] = NavigationUtil.currentNavigationState()!.routes
@@ -194,7 +221,7 @@ describe('with the app in view', () => {
 
   test('a request that led into a page of the menu is forgotten with the visit', () => {
     go('TicketEntry')
-    go('PromotionDetailHistoryScreen')
+    go('History', { screen: 'PromotionDetailHistoryScreen', initial: false })
     expect(view()).toBe('Drawer > History > HistoryScreen+PromotionDetailHistoryScreen')
     act(() => NavigationUtil.back())
     act(() => NavigationUtil.back())
@@ -219,6 +246,17 @@ describe('with the app in view', () => {
     }
   })
 })
+
+test.each(['PastDrawsScreen', 'RewardDetailScreen', 'PromoCodeScreen'])(
+  'with a menu that has twins of the tabs, %s still opens among the tabs',
+  (name) => {
+    renderApp({}, { authorizedFlags: ['EINSTANT_MENU'] })
+    go('TicketEntry')
+    go(name)
+    expect(view()).toContain('Drawer > Home > ')
+    expect(view()).toContain(name)
+  },
+)
 
 describe('what a screen is opened with', () => {
   const webPage = { headers: '{"X-App":"orvale-android"}', showNavigation: true }

@@ -2,15 +2,15 @@ import type { RouteTable } from '../foundation/navigation/findRoute'
 import type { Routes, Situation } from './Route'
 import { rootRoutes } from './stacks/root'
 
-const nobody: Situation = { has: () => false, hasFastPlay: false, isSignedIn: false }
+/** Every route that a player has in this situation. */
+export const routeTable = (situation: Situation) => tableOf(rootRoutes(situation), situation)
 
-const tableOf = (routes: Routes): RouteTable =>
+const tableOf = (routes: Routes, situation: Situation): RouteTable =>
   Object.fromEntries(
-    Object.entries(routes).map(([name, { screen }]) => [
-      name,
-      typeof screen === 'string' ? {} : tableOf(screen.routes(nobody)),
-    ]),
+    Object.entries(routes)
+      .filter(([, { isThere = true }]) => isThere)
+      .map(([name, { screen }]) => [
+        name,
+        typeof screen === 'string' ? {} : tableOf(screen.routes(situation), situation),
+      ]),
   )
-
-/** Every route of the app, also those that only some players have. */
-export const routeTable = () => tableOf(rootRoutes(nobody))

@@ -35,7 +35,8 @@ export function LoyaltyScreenCommon({ testID, style, ...props }: Props) {
       <Text
         role="heading"
         testID={testID.title}
-        style={[styles.title, size.title, { color: colors.primary }]}
+        tone="highlight"
+        style={[styles.title, size.title]}
       >
         {translate(props.titleKey)}
       </Text>

@@ -9,6 +9,7 @@ import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
 import { onBackButton } from '../platform/backButton'
 import { withSandbox } from '../testing/sandbox'
 import { App } from './App'
+import { vendorSession } from './session/keepAlive'
 
 const sandbox = withSandbox()
 
@@ -48,11 +49,11 @@ test('the back key closes the menu first, then the page below it, and then leave
   const stop = onBackButton(leaveApp)
   await start()
   const current = () => NavigationUtil.getCurrentRoute()?.name
-  act(() => NavigationUtil.navigate('PromoCodeScreen'))
+  act(() => NavigationUtil.navigate('PastDrawsScreen'))
   act(() => NavigationUtil.toggleDrawer())
 
   await userEvent.keyboard('{Escape}')
-  expect(current()).toBe('PromoCodeScreen')
+  expect(current()).toBe('PastDrawsScreen')
   await userEvent.keyboard('{Escape}')
   expect(current()).toBe('HomeScreen')
   expect(leaveApp).not.toHaveBeenCalled()
@@ -78,14 +79,14 @@ test('Retry opens the page in front anew, although one of its screens has its na
 
 test('Retry opens a page anew that has no others in it', async () => {
   await start()
-  act(() => NavigationUtil.navigate('ScanTicketScreen', { from: 'Home' }))
+  act(() => NavigationUtil.navigate('DrawPrizesScreen', { from: 'Home' }))
   const { key } = { ...frontPage() }
 
   sandbox.fail({ path: '/redeem', status: 599 })
   await expect(API.post({ url: '/redeem' })).rejects.toEqual({})
   await userEvent.click(await screen.findByTestId('system error button retry'))
 
-  expect(frontPage()).toMatchObject({ name: 'ScanTicketScreen', params: { from: 'Home' } })
+  expect(frontPage()).toMatchObject({ name: 'DrawPrizesScreen', params: { from: 'Home' } })
   expect(frontPage()?.key).not.toBe(key)
 })
 
@@ -96,6 +97,26 @@ test('an app that can not be set up says so, and can be tried again', async () =
   })
   render(<App />)
   await userEvent.click(await screen.findByTestId('system error button retry'))
+  await screen.findByRole('tab', { name: 'Home Tab' }, { timeout: 5000 })
+})
+
+test('an app that fails while it is drawn says so without the splash, and can be drawn anew', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  const report = jest.spyOn(errorService, 'logException').mockImplementation()
+  const failure = new Error('Out of order')
+  const draw = jest.spyOn(vendorSession, 'use').mockImplementation(() => {
+    throw failure
+  })
+  const splash = document.createElement('div')
+  splash.id = 'splash'
+  document.body.append(splash)
+
+  render(<App />)
+  const retry = await screen.findByText('Refresh', undefined, { timeout: 5000 })
+  expect(report).toHaveBeenCalledWith(failure)
+  expect(splash.isConnected).toBe(false)
+  draw.mockRestore()
+  await userEvent.click(retry)
   await screen.findByRole('tab', { name: 'Home Tab' }, { timeout: 5000 })
 })
 

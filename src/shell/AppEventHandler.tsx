@@ -4,9 +4,10 @@ import { errorService } from '../foundation/errorService'
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
 import { onBackButton } from '../platform/backButton'
 import { remoteConfig } from '../platform/remoteConfig'
-import { toggleSystemUnavailableModal } from '../store/slices/appEvent'
 import { useAppDispatch, useAppSelector } from '../store/hooks'
+import { toggleSystemUnavailableModal } from '../store/slices/appEvent'
 import { loadFonts } from '../ui/loadFonts'
+import { DialogWindow } from '../ui/modals/DialogWindow'
 import { createResponseInterceptor } from './boot/responseInterceptor'
 import { setupApp } from './boot/setupApp'
 import { SetupFailure } from './dialogs/SetupFailure'
@@ -37,7 +38,7 @@ export function AppEventHandler({ children }: { children: ReactNode }) {
   if (state === 'failed') return <SetupFailure onRetry={retry} />
 
   return (
-    <>
+    <DialogWindow>
       {children}
       {isDialogNeeded && (
         <UnavailableModal
@@ -49,7 +50,7 @@ export function AppEventHandler({ children }: { children: ReactNode }) {
           onHide={() => dispatch(toggleSystemUnavailableModal({ visibility: false }))}
         />
       )}
-    </>
+    </DialogWindow>
   )
 }
 

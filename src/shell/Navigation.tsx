@@ -1,5 +1,5 @@
-import { useEffect } from 'react'
 import { NavigationContainer, type NavigationState } from '@react-navigation/native'
+import { useEffect } from 'react'
 import { AnalyticListener } from '../foundation/AnalyticListener'
 import { googleAnalyticsTracker } from '../foundation/googleAnalyticsTracker'
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'

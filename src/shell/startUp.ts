@@ -5,15 +5,16 @@ import { getTicketTab } from '../foundation/config/getTicketTab'
 import { RemoteConstants } from '../foundation/config/RemoteConstants'
 import { errorService } from '../foundation/errorService'
 import { hideSplash } from '../platform/splash'
+import { hasFeature } from '../store/hasFeature'
 import type { Thunk } from '../store/types'
 import { afterFirstScreen } from './afterFirstScreen'
 import { appsFlyerInitialize } from './appsFlyer'
-import { createSession } from './session/createSession'
-import { keepAlive } from './session/keepAlive'
 import { initQuickLinks } from './links/quickLinks'
 import { setupDeepLinking } from './links/setupDeepLinking'
-import { loadFeeds } from './session/loadFeeds'
 import { checkMaintenanceConfig } from './maintenance/checkMaintenanceConfig'
+import { createSession } from './session/createSession'
+import { keepAlive } from './session/keepAlive'
+import { loadFeeds } from './session/loadFeeds'
 import { checkForUpdate } from './update/checkForUpdate'
 
 /**
@@ -22,7 +23,7 @@ import { checkForUpdate } from './update/checkForUpdate'
  */
 export const startUp = (): Thunk<() => void> => (dispatch, getState) => {
   const session = createSession(dispatch)
-  const isOn = (flag: string) => getState().feature.authorizedFlags.includes(flag)
+  const isOn = (flag: string) => hasFeature(getState(), flag)
 
   const steps: (() => unknown)[] = [
     hideSplash,

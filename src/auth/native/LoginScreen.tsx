@@ -5,15 +5,14 @@ import { GetVeskPageUrl } from '../../core/site/GetVeskPageUrl'
 import { assets } from '../../foundation/assets/assets'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { openAddress } from '../../foundation/navigation/openAddress'
-import { i18n, translate } from '../../foundation/strings/i18n'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
+import { i18n, translate } from '../../foundation/strings/i18n'
 import { Button } from '../../ui/Button'
 import { Container } from '../../ui/Container'
 import { Content } from '../../ui/Content'
 import { FieldRenderer } from '../../ui/forms/FieldRenderer'
 import { MessageBar } from '../../ui/MessageBar'
 import { Text } from '../../ui/Text'
-import { primaryText } from '../../ui/theme/textColors'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 import { useCustomeDimensions } from '../../ui/useCustomeDimensions'
@@ -99,11 +98,7 @@ export function LoginScreen(props: ScreenProps<LoginParams>) {
               onChange={change('password')}
             />
             {errorCode && (
-              <Text
-                variant="caption"
-                role="alert"
-                style={[styles.refusal, { color: theme.colors.error }]}
-              >
+              <Text variant="caption" role="alert" tone="error" style={styles.refusal}>
                 {translate(`login.error.${errorCode}`)}
               </Text>
             )}
@@ -121,7 +116,7 @@ export function LoginScreen(props: ScreenProps<LoginParams>) {
         </View>
 
         <View style={styles.register}>
-          <Text variant="body2" style={[styles.caption, { color: primaryText(theme) }]}>
+          <Text variant="body2" tone="primary" style={styles.caption}>
             Don&apos;t have an account?
           </Text>
           <Button

@@ -1,18 +1,20 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { resetState } from '../../actions/history'
-import { resetStateLoyalty } from '../../actions/points'
 import { resetRoute } from '../../actions/signIn/destination'
-import { setVendorToken } from '../../actions/signIn/signOut'
+import { resetAuthenticationKeepRoute, setVendorToken } from '../../actions/signIn/signOut'
+import { resetNeo } from '../../actions/signIn/vendorSession'
 import { Vendors } from '../../core/auth/Vendors'
 import { AnalyticListener } from '../../foundation/AnalyticListener'
 import { errorService } from '../../foundation/errorService'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { i18n } from '../../foundation/strings/i18n'
 import { leave } from '../../ilottery/leave'
-import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { useAppDispatch } from '../../store/hooks'
+import { isLoggedIn } from '../../store/slices/authentication'
+import type { Thunk } from '../../store/types'
 import { doLogin, triggerNGWebAPI, type SignInScreen } from '../signInCompletion'
+import { useSignInElsewhere } from '../useSignInElsewhere'
 import { signInAtSite } from './siteSignIn'
 
 export type LoginParams = {
@@ -60,8 +62,7 @@ export function useNativeSignIn({ navigation, route }: ScreenProps<LoginParams>)
     setFailure(reason || i18n.t('login.error.modal_body'))
   }
 
-  const start = async (username: string, password: string) => {
-    if (attempt.current) return
+  const begin = () => {
     const screen: SignInScreen = {
       widget: route.params?.redirect?.params?.eventData,
       isCurrent: () => attempt.current === screen,
@@ -75,19 +76,28 @@ export function useNativeSignIn({ navigation, route }: ScreenProps<LoginParams>)
       onLoyaltySession() {
         tellListeners('successful')
         void dispatch(doLogin(screen))
-        // Before the next screen asks for the player's own.
-        dispatch(resetStateLoyalty())
-        dispatch(resetState())
       },
-      onLoyaltyFailure: stop,
+      // The site and the vendor have let him in: the keep-alive goes on trying.
+      onLoyaltyFailure: fail,
       onDone: stop,
     }
     attempt.current = screen
     setBusy(true)
     setErrorCode(undefined)
+    setFailure(undefined)
+    return screen
+  }
 
+  useSignInElsewhere(() => {
+    if (!attempt.current) begin().onLoyaltySession()
+  })
+
+  const start = async (username: string, password: string) => {
+    if (attempt.current) return
+    const screen = begin()
     try {
       const answer = await signInAtSite(username, password)
+      if ('token' in answer && screen.isCurrent()) await dispatch(signOutLastPlayer())
       if (!screen.isCurrent()) return
       if ('token' in answer) {
         dispatch(setVendorToken(Vendors.LOTTERY, { userToken: answer.token }))
@@ -112,4 +122,11 @@ export function useNativeSignIn({ navigation, route }: ScreenProps<LoginParams>)
     forgetError: () => setErrorCode(undefined),
     closeFailure: () => setFailure(undefined),
   }
+}
+
+/** The vendor's own screens may ask somebody to sign in who is signed in already. */
+const signOutLastPlayer = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  if (!isLoggedIn(getState())) return
+  dispatch(resetNeo())
+  await dispatch(resetAuthenticationKeepRoute())
 }

@@ -6,7 +6,8 @@ import type { LoginParams } from './useNativeSignIn'
 
 /** Whoever comes from a digital instant game and goes back finds that game again. */
 export function useWayBackToGame(navigation: ScreenProps<LoginParams>['navigation']) {
-  const { route, routeParams } = useAppSelector(({ authentication }) => authentication)
+  const route = useAppSelector(({ authentication }) => authentication.route)
+  const routeParams = useAppSelector(({ authentication }) => authentication.routeParams)
 
   useEffect(() => {
     if (route !== 'EInstantsDetailScreen') return

@@ -1,4 +1,4 @@
-import { reset } from '../../actions/signIn/signOut'
+import { resetAuthentication } from '../../actions/signIn/signOut'
 import type { AuthCallback, AuthProvider, AuthTokens } from '../../core/auth/AuthProvider'
 import { AuthSystem } from '../../core/auth/AuthSystem'
 import { Vendors } from '../../core/auth/Vendors'
@@ -39,7 +39,7 @@ export abstract class StoredAuthProvider implements AuthProvider {
   }
 
   async logoutFromMorvik() {
-    await this.store.dispatch(reset())
+    await this.store.dispatch(resetAuthentication())
   }
 
   callCallbackAndReturn(answer: boolean, callback?: AuthCallback) {

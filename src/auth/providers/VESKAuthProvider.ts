@@ -3,7 +3,6 @@ import { endSession } from '../../actions/signIn/signOut'
 import { AuthenticationActionTypes } from '../../core/auth/AuthenticationActionTypes'
 import type { AuthCallback } from '../../core/auth/AuthProvider'
 import { Vendors } from '../../core/auth/Vendors'
-import { errorService } from '../../foundation/errorService'
 import { CLEAR_APP_STATE } from '../../store/actionTypes'
 import { StoredAuthProvider } from './StoredAuthProvider'
 
@@ -25,6 +24,6 @@ export class VESKAuthProvider extends StoredAuthProvider {
     dispatch({ type: AuthenticationActionTypes.RESET_AUTHENTICATION })
     dispatch({ type: CLEAR_APP_STATE })
     // The flags went with the rest, and nothing else loads them until the next start.
-    await dispatch(getFeatureFlags()).catch(errorService.logException)
+    await dispatch(getFeatureFlags())
   }
 }

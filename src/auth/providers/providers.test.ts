@@ -152,3 +152,14 @@ test('a renewed loyalty token that is read after the sign-out signs nobody in', 
   await expect(answer).resolves.toBe(false)
   expect(tokens()).toBeUndefined()
 })
+
+test('a loyalty token that comes after a new sign-in is left out', async () => {
+  setUp({ neo: { ...neo, userToken: 'old' } })
+  sandbox.fail({ path: '/auth/login', delayMs: 50 })
+  const answer = ask(Vendors.MORVIK)
+  const payload = { vendorName: Vendors.NEO, ...neo }
+  store.dispatch({ type: 'authentication/SET_VENDOR_TOKEN', payload })
+
+  await expect(answer).resolves.toBe(false)
+  expect(tokens()).toEqual({ neo })
+})

@@ -1,10 +1,10 @@
 import { GetVeskPageUrl } from '../../core/site/GetVeskPageUrl'
 import { pageHeaders } from '../../core/site/trustedPages'
-import { useAppContext } from '../../foundation/config/AppContext'
+import { useFeature } from '../../foundation/config/useFeature'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { NavigationUtil as RouteBuilders } from '../../foundation/navigation/routeBuilders'
-import { useWhiteList } from '../../ilottery/pages/useWhiteList'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
+import { useWhiteList } from '../../ilottery/pages/useWhiteList'
 import { isSignInPage } from '../../ilottery/webViews/siteRequests'
 import { VeskWebviewComponent } from '../../ilottery/webViews/VeskWebviewComponent'
 import { useAppSelector } from '../../store/hooks'
@@ -21,10 +21,8 @@ export function LoginWebviewScreen({ navigation, route }: ScreenProps<WebSignInP
   const signIn = useWebSignIn({ navigation, route })
   const siteCalls = useSiteCalls(navigation, signIn)
   const whiteList = useWhiteList()
-  const hasWebApi = useAppContext().authorizedFlags?.includes('NEO_WEB_API')
-  const hasNativeSignIn = useAppSelector(({ feature }) =>
-    feature.authorizedFlags.includes('NEO_SSO_LOGIN'),
-  )
+  const hasWebApi = useFeature('NEO_WEB_API')
+  const hasNativeSignIn = useFeature('NEO_SSO_LOGIN')
   const authTokens = useAppSelector(({ authentication }) => authentication.authTokens)
 
   const showSite = () => {

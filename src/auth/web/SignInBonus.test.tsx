@@ -1,8 +1,9 @@
 import { screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
-import { getAccount } from '../../actions/signIn/account'
 import { getSignInActivity } from '../../actions/activities/keyedActivities'
+import { getAccount } from '../../actions/signIn/account'
 import { errorService } from '../../foundation/errorService'
+import { recordingStore } from '../../testing/recordingStore'
 import { renderScreen } from '../../testing/renderScreen'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
@@ -18,31 +19,32 @@ beforeEach(() => {
 })
 afterEach(() => jest.restoreAllMocks())
 
-function openBonus() {
-  const { store, unmount } = renderScreen(() => <SignInBonus onDone={onDone} />)
-  store.dispatch(getAccount())
-  store.dispatch(getSignInActivity())
-  return unmount
+async function openBonus() {
+  const store = recordingStore()
+  await store.dispatch(getSignInActivity())
+  const view = renderScreen(() => <SignInBonus onDone={onDone} />, { state: store.getState() })
+  void view.store.dispatch(getAccount())
+  return view.unmount
 }
 
 const credits = () => sandbox.requests().filter(({ path }) => path.endsWith('/activities/credit'))
 
 test('the first sign-in brings points, and no later one does', async () => {
-  const leave = openBonus()
+  const leave = await openBonus()
   await screen.findByText('Sign-in Bonus!')
   expect(onDone).not.toHaveBeenCalled()
   await userEvent.click(screen.getByRole('button', { name: 'OK' }))
   expect(onDone).toHaveBeenCalledTimes(1)
   leave()
 
-  openBonus()
+  await openBonus()
   await waitFor(() => expect(onDone).toHaveBeenCalledTimes(2))
   expect(credits()).toHaveLength(1)
 })
 
 test('points that were not credited are not announced, and the player goes on', async () => {
   sandbox.fail({ path: '/activities/credit', status: 503 })
-  openBonus()
+  await openBonus()
   await waitFor(() => expect(onDone).toHaveBeenCalledTimes(1))
   expect(screen.queryByText('Sign-in Bonus!')).toBeNull()
 })

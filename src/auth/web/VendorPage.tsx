@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { VeskOpenPageUrl } from '../../ilottery/pages/VeskOpenPageUrl'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
+import { VeskOpenPageUrl } from '../../ilottery/pages/VeskOpenPageUrl'
 import { nativeSwitches } from '../../ilottery/webViews/nativeSwitches'
 import { NeoWebviewComponent } from '../../ilottery/webViews/NeoWebviewComponent'
 import type { PageHandlers } from '../../ilottery/webViews/pageBridge'

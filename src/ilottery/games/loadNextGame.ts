@@ -7,7 +7,7 @@ export const loadNextGame =
   (): Thunk<Promise<InteractiveGame | undefined>> => async (dispatch, getState) => {
     const { interactiveGames, loyalty } = getState()
     const played = interactiveGames.gameConfig
-    if (played.id !== undefined) dispatch(updateGame(played.id))
+    if (played.id !== undefined) void dispatch(updateGame(played.id))
 
     const { selectedActivity } = loyalty
     if (selectedActivity) await dispatch(getGameConfig(selectedActivity.extra_data ?? {}, 'fun'))

@@ -1,17 +1,12 @@
 import type { ComponentProps } from 'react'
-import { ModalFrame } from '../../ui/modals/ModalFrame'
+import { Overlay } from '../../ui/modals/Overlay'
 import { HotColdScreen } from './HotColdScreen'
 
 type Props = ComponentProps<typeof HotColdScreen> & { isVisible: boolean }
 
 /** A press beside the card closes it, too. */
 export const HotAndColdModal = ({ isVisible, ...numbers }: Props) => (
-  <ModalFrame
-    isVisible={isVisible}
-    name="Hot and cold numbers"
-    onBack={numbers.onClose}
-    onPressBeside={numbers.onClose}
-  >
+  <Overlay isVisible={isVisible} name="Hot and cold numbers" onClose={numbers.onClose} closesBeside>
     <HotColdScreen {...numbers} />
-  </ModalFrame>
+  </Overlay>
 )

@@ -20,7 +20,7 @@ export function InteractiveKenoWebviewScreen() {
   const { colors } = useTheme()
   const page = useRef<WebViewComponentRef>(null)
   const game = useKenoGame(page)
-  const { resultData } = useAppSelector(({ keno }) => keno)
+  const resultData = useAppSelector(({ keno }) => keno.resultData)
   const [loaded, setLoaded] = useState(false)
   const [openHotAndColdPopup, setOpenHotAndColdPopup] = useState(false)
   if (!useIsFocused()) return null

@@ -38,6 +38,8 @@ async function openWidget(params: object, neo?: Partial<typeof session>) {
 test('the session that the vendor renews is kept, with the cart', async () => {
   const { store, tell, authentication } = await openWidget({ widgetName: 'showMyAccount' }, session)
   await tell('onSessionDetails', { SessionToken: 'newer', PlayerID: 88001, Status: 'Login' })
+  // Half a session signs nobody in.
+  await tell('onSessionStatusUpdate', { SessionToken: 'newest', Status: 'Login' })
   await tell('onShoppingCartStatus', { NumberOfItems: 3, IsError: false })
 
   expect(authentication().authTokens).toEqual({ neo: { userToken: 'newer', userKey: '88001' } })

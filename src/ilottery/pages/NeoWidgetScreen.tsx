@@ -1,22 +1,21 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { FetchNotifications } from '../../actions/FetchNotifications'
 import { setRoute } from '../../actions/signIn/destination'
 import {
   logout,
-  reset,
+  resetAuthentication,
   resetAuthenticationKeepRoute,
   setVendorToken,
 } from '../../actions/signIn/signOut'
-import { updateEntitiesNotifications, updateShoppingCart } from '../../actions/vendorStatus'
+import { refreshNotifications, updateShoppingCart } from '../../actions/vendorStatus'
 import { Vendors } from '../../core/auth/Vendors'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { showAlert } from '../../platform/alert'
 import { deviceInfo } from '../../platform/deviceInfo'
 import { inTime } from '../../platform/inTime'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { isLoggedInToNeo } from '../../store/slices/authentication'
 import { leave } from '../leave'
-import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import type { FrameworkPage } from '../webViews/frameworkAddress'
 import { nativeSwitches } from '../webViews/nativeSwitches'
 import type { NeoSessionStatus } from '../webViews/NeoSessionStatus'
@@ -64,14 +63,9 @@ function Widget({ navigation, route }: ScreenProps<Params>) {
   const isThere = useRef(false)
   const isSeen = () => isThere.current && navigation.isFocused()
 
-  const refreshNotifications = async () => {
-    const notifications = await FetchNotifications(authTokens)
-    if (notifications) await dispatch(updateEntitiesNotifications(notifications))
-  }
-
   const close = async () => {
     // Nobody has to look at a closed widget for long.
-    await inTime(refreshNotifications(), 2000).catch(() => undefined)
+    await inTime(dispatch(refreshNotifications()), 2000).catch(() => undefined)
     if (!isSeen()) return
     if (params.isDrawer) NavigationUtil.resetAll('Home', { screen: 'Tabs' })
     else if (params.closeOnWidget) NavigationUtil.navigate(params.closeOnWidget)
@@ -79,7 +73,7 @@ function Widget({ navigation, route }: ScreenProps<Params>) {
   }
 
   const start = useEffectEvent(() => {
-    if (hasLostSession && isSeen()) void dispatch(reset())
+    if (hasLostSession && isSeen()) void dispatch(resetAuthentication())
     if (!widgetName) void close()
   })
   useEffect(() => {

@@ -25,6 +25,8 @@ async function ask(data: unknown) {
 
 test.each([
   ['{"key":"faq"}', [['Drawer', { screen: 'Help' }]], true],
+  ['{"key":"Terms"}', [['Drawer', { screen: 'Rules' }]], true],
+  ['{"key":"privacy"}', [['Drawer', { screen: 'Privacy' }]], true],
   ['{"key":"REWARDS"}', [['Home', { params: { screen: 'RewardTab' } }]], true],
   ['{"key":"elsewhere"}', [], true],
   ['{}', [], false],

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
+import { isSdkWanted } from '../../foundation/config/isSdkWanted'
 import { errorService } from '../../foundation/errorService'
 import { inTime } from '../../platform/inTime'
-import { isSdkWanted } from '../../foundation/config/isSdkWanted'
 
 type Props = {
   /** The player's session with the vendor. */

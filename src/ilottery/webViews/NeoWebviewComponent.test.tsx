@@ -64,6 +64,13 @@ test('a page from elsewhere neither gets the token nor signs anybody in', async 
   expect(JSON.stringify(jest.mocked(errorService.log).mock.calls)).not.toContain('theirs')
 })
 
+test("a page that has taken the place of the vendor's doesn't get the token either", async () => {
+  const { tell, heard } = await show({ widget: 'loginRegister', widgetData: 'site-token' })
+  const next = await actAsPage('https://elsewhere.test/fw')
+  await tell('fwLoaded')
+  expect([...heard(), ...next.heard]).toEqual([])
+})
+
 test('a known player is asked after, with the cart', async () => {
   const { tell, heard, pass, fwLoaded } = await show({
     widget: 'showMyAccount',

@@ -89,15 +89,14 @@ type NoticeProps = { icon?: string; title: string; text: string; onRetry: () => 
 
 function Notice({ icon, title, text, onRetry }: NoticeProps) {
   const { colors } = useTheme()
-  const textStyle = [styles.text, { color: colors.text }]
   return (
     <View style={styles.notice}>
       {icon && <CustomIcon name={icon} size={64} color={getMediumEmphasis(colors.text)} />}
       <View role="alert" style={styles.words}>
-        <Text variant="h6" style={textStyle}>
+        <Text variant="h6" tone="plain" style={styles.text}>
           {title}
         </Text>
-        <Text variant="body1" style={textStyle}>
+        <Text variant="body1" tone="plain" style={styles.text}>
           {text}
         </Text>
       </View>

@@ -47,6 +47,15 @@ test.each([
   expect(errorService.logException).toHaveBeenCalledTimes(expected.length ? 0 : 1)
 })
 
+test.each([true, false])('a page, trusted: %s, cannot fill the reports', async (isTrusted) => {
+  const page = await show({ isTrusted: () => isTrusted })
+  for (let message = 0; message < 50; message++) page.say(call(`advertisement ${message}`))
+
+  await new Promise(setImmediate)
+  const { log, logException } = jest.mocked(errorService)
+  expect(log.mock.calls.length + logException.mock.calls.length).toBe(5)
+})
+
 test('a second press does nothing while the first is being answered', async () => {
   let answer = () => {}
   const buy = jest.fn(() => new Promise<void>((resolve) => (answer = resolve)))

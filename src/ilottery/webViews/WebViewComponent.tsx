@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { errorService } from '../../foundation/errorService'
+import { createPageReports } from '../../foundation/createPageReports'
 import {
   WebView,
   type NavigationState,
@@ -9,8 +9,8 @@ import {
 } from '../../platform/webview'
 import { matches } from './matches'
 import { NavigationBar, type NavigationIcons } from './NavigationBar'
-import { PageCover } from './PageCover'
 import { answerPage, scriptToCall, type PageHandlers } from './pageBridge'
+import { PageCover } from './PageCover'
 import { useHtmlContent } from './useHtmlContent'
 import { usePageProgress } from './usePageProgress'
 
@@ -60,6 +60,7 @@ export function WebViewComponent({
   ...props
 }: WebViewComponentProps & { ref?: Ref<WebViewComponentRef> }) {
   const view = useRef<WebViewRef>(null)
+  const [reports] = useState(createPageReports)
   const underWay = useRef(new Set<string>())
   const [{ canGoBack, canGoForward }, setWays] = useState({ canGoBack: false, canGoForward: false })
   const { progress, setProgress, observers } = usePageProgress(props)
@@ -91,12 +92,12 @@ export function WebViewComponent({
 
   const onWebViewMessage: WebViewProps['onMessage'] = async (message) => {
     if (isTrusted && !isTrusted(message.url)) {
-      return errorService.log('A page that the app does not trust has sent a message')
+      return reports.log('A page that the app does not trust has sent a message')
     }
     // The same once more, before the answer is there, is an impatient press.
     if (underWay.current.has(message.data)) return
     underWay.current.add(message.data)
-    const isAnswered = await answerPage(message.data, mvma)
+    const isAnswered = await answerPage(message.data, mvma, reports)
     underWay.current.delete(message.data)
     if (isAnswered) onMessage?.(message)
   }

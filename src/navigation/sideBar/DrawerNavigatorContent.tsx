@@ -6,8 +6,8 @@ import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 import { typography } from '../../ui/typography'
 import { useSituation } from '../useSituation'
-import { defaultRouteGrouping, einstantRouteGrouping } from './routeGrouping'
 import type { SideBarProps } from './menu/SideBar'
+import { defaultRouteGrouping, einstantRouteGrouping } from './routeGrouping'
 import { SideBar } from './SideBar'
 
 // Some are in both lists: other ways lead there.

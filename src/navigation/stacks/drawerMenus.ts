@@ -5,7 +5,6 @@ import {
   SelfExclusionNavigator,
   TransactionsHistoryNavigator,
 } from './accountWidgets'
-import { DrawStackNavigator, PastDrawsStackNavigator } from './drawings'
 import {
   AboutAppStackNavigator,
   BuildInfoNavigator,
@@ -19,6 +18,7 @@ import {
   RetailersStackNavigator,
   VirtualTourStackNavigator,
 } from './drawerPages'
+import { DrawStackNavigator, PastDrawsStackNavigator } from './drawings'
 import { EarnDrawerStackNavigator, RewardsDrawerStackNavigator } from './earn'
 import { Einstants, GameStackNavigator } from './games'
 import { HistoryNavigator, ProfileNavigator } from './history'

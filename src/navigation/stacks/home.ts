@@ -1,3 +1,4 @@
+import { NavigationUtil } from '../../foundation/navigation/routeBuilders'
 import type { SitePageParams } from '../../foundation/navigation/SitePageParams'
 import { remoteConfig } from '../../platform/remoteConfig'
 import { backHeader, withCart, withCartAndSort } from '../../ui/header/headerKinds'
@@ -62,7 +63,7 @@ export const EarnNavigatorComponents = (): Routes => {
     InteractiveWebviewGameScreen: { screen: 'InteractiveGameWebviewScreen' },
     WebViewScreen: {
       screen: 'WebViewScreen',
-      title: 'View & Earn',
+      options: NavigationUtil.getDefaultTitle('View & Earn'),
       params: { showNavigation: false },
     },
     PollScreen: { screen: 'PollScreen', title: 'Poll' },

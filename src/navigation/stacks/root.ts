@@ -67,6 +67,7 @@ export const rootRoutes = ({ has }: Situation): Routes => {
 
 /** Pages that screens open from stacks of which some have them and others don't. */
 const sharedPages = (): Routes => ({
+  GameDetailsScreen: page('GameDetailsScreen', 'Games Details'),
   QuickDrawGameDetailsScreen: page('GameDetailsScreen', 'Games Details'),
   DrawGameDetailsScreen: page('GameDetailsScreen', 'Games Details'),
   DrawsGameDetailsScreen: page('GameDetailsScreen', 'Games Details'),
@@ -76,6 +77,8 @@ const sharedPages = (): Routes => ({
   GameDrawDetailScreen: page('PromotionDetailScreen', 'Drawing Details'),
   DrawWinnersScreen: page('DrawWinnersScreen', 'Winners'),
   DrawPrizesScreen: page('DrawPrizesScreen', 'Prize Details'),
+  EinstantHistoryDetailsScreen: page('EinstantHistoryDetails', 'Digital Instants'),
+  PromotionDetailHistoryScreen: page('PromotionDetailScreen', 'Drawing Details'),
   Retailers: page('RetailersMap', 'Retailers Map'),
   FeedbackScreen: page('FeedbackScreen', 'Send Us Feedback'),
 })

@@ -1,6 +1,6 @@
 import type { SitePageParams } from '../../foundation/navigation/SitePageParams'
-import { closeHeader } from '../../ui/header/headerKinds'
 import type { HeaderOptions } from '../../ui/header/customHeader'
+import { closeHeader } from '../../ui/header/headerKinds'
 import { stackOf } from '../stackOf'
 import { webPage } from './webPage'
 

@@ -49,7 +49,6 @@ export const RenderTicketScannerScreens = ({
 })
 
 export const TicketScannerNavigator = stackOf(
-  // The camera stays on below the pages that it opens.
   () => ({ ...customHeader(), headerMode: 'screen', detachPreviousScreen: false }),
   ({ route }) => {
     const { parentScreen } = { ...route?.params } as Opener

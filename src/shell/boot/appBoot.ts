@@ -1,7 +1,7 @@
 import { AuthSystem } from '../../core/auth/AuthSystem'
 import { MorvikAuthProvider } from '../../core/auth/MorvikAuthProvider'
-import type { Vendors } from '../../core/auth/Vendors'
 import { vendorConfig } from '../../core/auth/vendorConfig'
+import type { Vendors } from '../../core/auth/Vendors'
 import type { AssetRecord } from '../../foundation/assets/Asset'
 import { assets } from '../../foundation/assets/assets'
 import { coreConfig } from '../../foundation/config/coreConfig'

@@ -56,6 +56,8 @@ export const internalAssets: AssetRecord = {
   kenoGameLocation: { uri: 'Web.bundle/keno/index.html' },
   kenoGameLocationAndroid: { uri: constants.KENO_GAME_URL ?? '' },
   aboutAppIcon: picture(require('../../../assets/about-app-icon.png')),
+  idVerificationVerified: picture(require('../../../assets/idVerificationVerified.png')),
+  idVerificationProgress: picture(require('../../../assets/idVerificationProgress.png')),
   kenoColdNumberImg: picture(require('../../../assets/kenoColdNumberImg.png')),
   kenoHotNumberImg: picture(require('../../../assets/kenoHotNumberImg.png')),
   superBonusImg: picture(require('../../../assets/superBonusImg.png')),

@@ -1,9 +1,10 @@
 import { i18n } from '../../foundation/strings/i18n'
 import { Button } from '../../ui/Button'
-import { ModalCard } from '../../ui/modals/ModalCard'
+import { ButtonRow } from '../../ui/modals/ButtonRow'
+import { Dialog } from '../../ui/modals/Dialog'
+import { DialogText, DialogTitle } from '../../ui/modals/DialogText'
 import { materialThemeColor } from '../../ui/theme/InternalTheme'
 import { MvThemeProvider } from '../../ui/theme/useTheme'
-import { DialogButtons, DialogText, DialogTitle } from '../../ui/modals/DialogText'
 
 type Props = {
   visible: boolean
@@ -27,13 +28,18 @@ export function UnavailableModal({ visible, onOK, onRetry, onHide, ...texts }: P
   return (
     // It lies beside the app's screens, not among them.
     <MvThemeProvider theme={materialThemeColor()}>
-      <ModalCard
+      <Dialog
         turn="unavailable"
         isVisible={visible}
-        testID="system error modal"
+        testIDs={{ backdrop: 'system error modal' }}
         name={`${title}. ${text}`}
+        title={
+          <DialogTitle testID="system error title" numberOfLines={1}>
+            {title}
+          </DialogTitle>
+        }
         buttons={
-          <DialogButtons>
+          <ButtonRow>
             {onRetry && (
               <Button testID="system error button retry" size="text" onPress={press(onRetry)}>
                 {i18n.t('error.unavailable.retryButton')}
@@ -44,16 +50,13 @@ export function UnavailableModal({ visible, onOK, onRetry, onHide, ...texts }: P
                 {i18n.t('error.unavailable.okButton')}
               </Button>
             )}
-          </DialogButtons>
+          </ButtonRow>
         }
       >
-        <DialogTitle testID="system error title" numberOfLines={1}>
-          {title}
-        </DialogTitle>
         <DialogText testID="system error text" numberOfLines={3}>
           {text}
         </DialogText>
-      </ModalCard>
+      </Dialog>
     </MvThemeProvider>
   )
 }

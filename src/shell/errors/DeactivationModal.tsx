@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { i18n } from '../../foundation/strings/i18n'
 import { Button } from '../../ui/Button'
-import { ModalCard } from '../../ui/modals/ModalCard'
+import { Dialog } from '../../ui/modals/Dialog'
+import { DialogText } from '../../ui/modals/DialogText'
 import { spacingVariables } from '../../ui/theme/variables'
-import { DialogButtons, DialogText, DialogTitle } from '../../ui/modals/DialogText'
 
 type Props = {
   isVisible: boolean
@@ -26,23 +26,21 @@ export function DeactivationModal({ isVisible, email, ...props }: Props) {
   const { title, title2, title21, title22, subTitle1, subTitle2, subTitle4 } = props
 
   return (
-    <ModalCard
+    <Dialog
       turn="suspended"
       isVisible={isVisible}
       name={[title, title2, title21, title22, subTitle1, subTitle2, email, subTitle4].join(' ')}
-      onBack={props.onReactivateCancel}
+      title={title}
+      onClose={props.onReactivateCancel}
       buttons={
-        <DialogButtons inColumn>
-          <Button size="small" onPress={props.onReactivate}>
-            {i18n.t('reactivation.reactivateBtn')}
-          </Button>
+        <>
+          <Button onPress={props.onReactivate}>{i18n.t('reactivation.reactivateBtn')}</Button>
           <Button size="text" onPress={props.onReactivateCancel}>
             {i18n.t('reactivation.cancelBtn')}
           </Button>
-        </DialogButtons>
+        </>
       }
     >
-      <DialogTitle>{title}</DialogTitle>
       <View>
         <DialogText variant="subtitle1" style={styles.left}>
           {title2}
@@ -51,17 +49,14 @@ export function DeactivationModal({ isVisible, email, ...props }: Props) {
         <Point lines={3}>{title22}</Point>
       </View>
       <View>
-        <Line variant="subtitle1">{subTitle1}</Line>
-        <Line variant="body2">{subTitle2}</Line>
-        <Line variant="subtitle1">{email}</Line>
-        <Line variant="body2">{subTitle4}</Line>
+        <DialogText variant="subtitle1">{subTitle1}</DialogText>
+        <DialogText variant="body2">{subTitle2}</DialogText>
+        <DialogText variant="subtitle1">{email}</DialogText>
+        <DialogText variant="body2">{subTitle4}</DialogText>
       </View>
-    </ModalCard>
+    </Dialog>
   )
 }
-
-const Line = ({ variant, children }: { variant: 'subtitle1' | 'body2'; children: string }) =>
-  Boolean(children) && <DialogText variant={variant}>{children}</DialogText>
 
 const Point = ({ lines, children }: { lines: number; children: string }) => (
   <View style={styles.point}>

@@ -2,7 +2,6 @@ import { screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { showError, showSuspendedError, type ErrorDialog } from '../../store/slices/app'
-import { endAnimations } from '../../testing/endAnimations'
 import { renderScreen } from '../../testing/renderScreen'
 import { withSandbox } from '../../testing/sandbox'
 import { ErrorHandler } from './ErrorHandler'
@@ -18,11 +17,7 @@ function show(action: ReturnType<typeof showError | typeof showSuspendedError>) 
 }
 const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }))
 
-/** A dialog hears the back key once it has faded in. */
-async function pressBack() {
-  endAnimations()
-  await userEvent.keyboard('{Escape}')
-}
+const pressBack = () => userEvent.keyboard('{Escape}')
 
 test.each<[string, ErrorDialog, string[]]>([
   ['a message alone', { message: 'No seats left' }, ['No seats left', 'OK']],
@@ -48,6 +43,12 @@ test('the link leads to its page; whoever raised the error hears that it is clos
   })
   expect(onClose).toHaveBeenCalledTimes(1)
   expect(store.getState().app.toggleError).toBe(false)
+})
+
+test('a link to a page that nobody has does not show', async () => {
+  show(showError({ message: 'No', linkTitle: 'Again?', linkPath: { path: 'ForgotPassword' } }))
+  await screen.findByText('No')
+  expect(screen.queryByRole('link')).toBeNull()
 })
 
 test.each([

@@ -1,15 +1,16 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { sendAccountReactivationInstructions } from '../../actions/signIn/accountMails'
-import { googleAnalyticsTracker } from '../../foundation/googleAnalyticsTracker'
+import { recordEvent } from '../../foundation/googleAnalyticsTracker'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { i18n, translate } from '../../foundation/strings/i18n'
+import { inPlainWords } from '../../foundation/strings/inPlainWords'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { hideError, hideSuspendedError } from '../../store/slices/app'
 import { Button } from '../../ui/Button'
-import { ModalCard } from '../../ui/modals/ModalCard'
+import { Dialog } from '../../ui/modals/Dialog'
+import { DialogText } from '../../ui/modals/DialogText'
 import { TextLink } from '../../ui/TextLink'
-import { DialogButtons, DialogText, DialogTitle } from '../../ui/modals/DialogText'
 import { useEverTrue } from '../dialogs/useEverTrue'
 import { DeactivationModal } from './DeactivationModal'
 import { ReactivationEmailSentModal } from './ReactivationEmailSentModal'
@@ -33,7 +34,7 @@ function ErrorDialog() {
   const error = useAppSelector(({ app }) => app)
   const { errorLinkPath, errorLinkTitle, onErrorClose } = error
   const title = translate(error.errorTitle ?? '')
-  const message = translate(error.errorMessage ?? '')
+  const message = inPlainWords(error.errorMessage ?? '')
 
   function close() {
     dispatch(hideError())
@@ -48,33 +49,28 @@ function ErrorDialog() {
       componentName: 'Button',
       action: `NavigateTo${path}`,
     }
-    googleAnalyticsTracker.trackEvent(event, { trackEvent: event })
+    recordEvent(event)
     NavigationUtil.navigate(path, params)
     close()
   }
 
   return (
-    <ModalCard
+    <Dialog
       turn="error"
       isVisible={error.toggleError}
+      title={title}
       name={[title, message].filter(Boolean).join('. ')}
-      {...(error.errorDismissible && { onBack: close, onPressBeside: close })}
-      buttons={
-        <DialogButtons>
-          <Button size="small" onPress={close}>
-            {error.errorButtonText || 'OK'}
-          </Button>
-        </DialogButtons>
-      }
+      onClose={error.errorDismissible ? close : undefined}
+      closesBeside
+      buttons={<Button onPress={close}>{error.errorButtonText || 'OK'}</Button>}
     >
-      {Boolean(title) && <DialogTitle>{title}</DialogTitle>}
       <DialogText>{message}</DialogText>
-      {Boolean(errorLinkTitle) && (
+      {Boolean(errorLinkTitle && errorLinkPath && NavigationUtil.hasRoute(errorLinkPath.path)) && (
         <TextLink variant="body1" style={styles.link} onPress={openLink}>
           {errorLinkTitle}
         </TextLink>
       )}
-    </ModalCard>
+    </Dialog>
   )
 }
 

@@ -64,6 +64,7 @@ test('what a signed-out player asked for opens after the sign-in, and only once'
 test('the menu of shortcuts follows the features, and each of its entries works', async () => {
   const setItems = jest.spyOn(shortcuts, 'setItems')
   const store = recordingStore()
+  store.dispatch({ type: 'feature/GET_FEATURED_FLAGS_FULFILLED', payload: ['MAP_V2'] })
   ;(await store.dispatch(initQuickLinks()))()
   store.dispatch({ type: 'feature/GET_FEATURED_FLAGS_FULFILLED', payload: ['DRAW_GAMES'] })
   const stop = await store.dispatch(initQuickLinks())

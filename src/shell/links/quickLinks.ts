@@ -1,5 +1,6 @@
 import { errorService } from '../../foundation/errorService'
 import { shortcuts, type Shortcut } from '../../platform/shortcuts'
+import { hasFeature } from '../../store/hasFeature'
 import type { Thunk } from '../../store/types'
 import { handleDeepLink } from './handleDeepLink'
 
@@ -11,18 +12,16 @@ const item = (type: string, title: string, icon: string, url: string): Shortcut 
 })
 
 /** The menu that opens from the app's icon. */
-export const quickLinkItems = (authorizedFlags: string[]) => [
+export const quickLinkItems = (hasDrawGames: boolean) => [
   item('SCAN_TICKET', 'Scan/Check Tickets', 'scanticket', 'TicketChecker'),
   item('RETAILER', 'Find a Store', 'retailer', 'WhereToPlay'),
   item('WINNING', 'Winning Numbers', 'winning', 'BuyTab'),
-  ...(authorizedFlags.includes('DRAW_GAMES')
-    ? [item('PLAYNOW', 'Play Now', 'playnow', 'PlayNow')]
-    : []),
+  ...(hasDrawGames ? [item('PLAYNOW', 'Play Now', 'playnow', 'PlayNow')] : []),
 ]
 
 /** Fills the menu and follows what the player chose there, also to start the app. Answers how to stop. */
 export const initQuickLinks = (): Thunk<Promise<() => void>> => async (dispatch, getState) => {
-  await shortcuts.setItems(quickLinkItems(getState().feature.authorizedFlags))
+  await shortcuts.setItems(quickLinkItems(hasFeature(getState(), 'DRAW_GAMES')))
 
   const follow = (shortcut?: Shortcut) => void dispatch(processShortcut(shortcut))
   shortcuts.first().then(follow, errorService.log)

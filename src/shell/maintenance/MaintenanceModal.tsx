@@ -1,8 +1,8 @@
-import { useState } from 'react'
 import { i18n } from '../../foundation/strings/i18n'
 import { Button } from '../../ui/Button'
-import { ModalCard } from '../../ui/modals/ModalCard'
-import { DialogButtons, DialogText, DialogTitle } from '../../ui/modals/DialogText'
+import { Dialog } from '../../ui/modals/Dialog'
+import { DialogText, DialogTitle } from '../../ui/modals/DialogText'
+import { useBusy } from '../../ui/useBusy'
 import type { MaintenanceConfig } from './MaintenanceConfig'
 
 type Props = {
@@ -17,17 +17,17 @@ export function MaintenanceModal({ maintenanceConfig, onRetry }: Props) {
   const message = maintenanceConfig?.message || i18n.t('maintenance.message')
 
   return (
-    <ModalCard
+    <Dialog
       turn="maintenance"
       isVisible={maintenanceConfig?.isEnabled}
-      testID="Maintenance modal"
+      testIDs={{ backdrop: 'Maintenance modal' }}
       name={`${title}. ${message}`}
       backdropColor="rgba(0, 0, 0, 0.8)"
+      title={<MaintenanceTitle title={title} />}
       buttons={onRetry && <MaintenanceRetryButton onPress={onRetry} />}
     >
-      <MaintenanceTitle title={title} />
       <MaintenanceMessage message={message} />
-    </ModalCard>
+    </Dialog>
   )
 }
 
@@ -42,24 +42,15 @@ export const MaintenanceMessage = ({ message }: { message: string }) => (
 )
 
 export function MaintenanceRetryButton({ onPress }: { onPress: () => Promise<void> }) {
-  const [isBusy, setBusy] = useState(false)
-
-  async function retry() {
-    setBusy(true)
-    await onPress()
-    setBusy(false)
-  }
-
+  const { isBusy, run } = useBusy()
   return (
-    <DialogButtons>
-      <Button
-        testID="Maintenance button retry"
-        size="text"
-        busy={isBusy}
-        onPress={() => void retry()}
-      >
-        {i18n.t('maintenance.retryButton')}
-      </Button>
-    </DialogButtons>
+    <Button
+      testID="Maintenance button retry"
+      size="text"
+      busy={isBusy}
+      onPress={() => void run(onPress)}
+    >
+      {i18n.t('maintenance.retryButton')}
+    </Button>
   )
 }

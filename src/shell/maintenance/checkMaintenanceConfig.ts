@@ -1,6 +1,6 @@
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
-import { remoteConfig } from '../../platform/remoteConfig'
 import { createValue } from '../../foundation/createValue'
+import { remoteConfig } from '../../platform/remoteConfig'
 import { MaintenanceConfig, type MaintenanceRecord } from './MaintenanceConfig'
 
 export const maintenanceConfig = createValue<MaintenanceConfig | undefined>(undefined)

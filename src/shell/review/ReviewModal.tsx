@@ -3,11 +3,10 @@ import { Image, Keyboard, StyleSheet, View } from 'react-native'
 import { assets } from '../../foundation/assets/assets'
 import { i18n } from '../../foundation/strings/i18n'
 import { Button } from '../../ui/Button'
-import { ModalCard } from '../../ui/modals/ModalCard'
 import { Input } from '../../ui/forms/Input'
+import { Dialog } from '../../ui/modals/Dialog'
+import { DialogText, DialogTitle } from '../../ui/modals/DialogText'
 import { useTheme } from '../../ui/theme/useTheme'
-import { spacingVariables } from '../../ui/theme/variables'
-import { DialogButtons, DialogText, DialogTitle } from '../../ui/modals/DialogText'
 
 type Props = {
   showModal: boolean
@@ -35,12 +34,17 @@ export function ReviewModal({ showModal, title, body, isFeedback = false, ...pro
   }
 
   return (
-    <ModalCard
+    <Dialog
       turn="review"
       isVisible={showModal}
       name={[title, body].filter(Boolean).join('. ')}
+      title={
+        <DialogTitle tone="highlight" style={styles.title}>
+          {title}
+        </DialogTitle>
+      }
       buttons={
-        <DialogButtons inColumn style={styles.buttons}>
+        <>
           <Button
             disabled={isFeedback && !text}
             buttonColor={colors.primary}
@@ -68,11 +72,10 @@ export function ReviewModal({ showModal, title, body, isFeedback = false, ...pro
               {props.tellUsBtnText}
             </Button>
           )}
-        </DialogButtons>
+        </>
       }
     >
-      <DialogTitle style={[styles.title, { color: colors.primary }]}>{title}</DialogTitle>
-      {Boolean(body) && <DialogText style={styles.body}>{body}</DialogText>}
+      <DialogText style={styles.body}>{body}</DialogText>
       {isFeedback && (
         <View>
           <Input
@@ -95,7 +98,7 @@ export function ReviewModal({ showModal, title, body, isFeedback = false, ...pro
         </View>
       )}
       <Image source={assets.internalAssets.feedbackStarImg} style={styles.stars} />
-    </ModalCard>
+    </Dialog>
   )
 }
 
@@ -104,7 +107,6 @@ const styles = StyleSheet.create({
   body: { fontSize: 16 },
   box: { height: 100 },
   stars: { alignSelf: 'center', width: 180, height: 52 },
-  buttons: { alignItems: 'stretch', gap: spacingVariables.vs1 },
   button: { minHeight: 50, borderRadius: 8 },
   outlined: { borderWidth: 1 },
 })

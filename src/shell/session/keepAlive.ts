@@ -1,6 +1,7 @@
-import { reset } from '../../actions/signIn/signOut'
+import { getAccount, getPermissions } from '../../actions/signIn/account'
 import { sameSession } from '../../actions/signIn/sameSession'
 import { loginWithToken } from '../../actions/signIn/signIn'
+import { resetAuthentication } from '../../actions/signIn/signOut'
 import { isVendorSessionAlive, resetNeo } from '../../actions/signIn/vendorSession'
 import { resetInterestSurvey } from '../../actions/surveys/surveyV2'
 import { resetEntitiesNotifications } from '../../actions/vendorStatus'
@@ -8,13 +9,14 @@ import type { AuthTokens } from '../../core/auth/AuthProvider'
 import { AuthSystem } from '../../core/auth/AuthSystem'
 import { Vendors } from '../../core/auth/Vendors'
 import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
+import { createValue } from '../../foundation/createValue'
 import { errorService } from '../../foundation/errorService'
 import { CookieHelper } from '../../foundation/http/CookieHelper'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { NavigationUtil as routes } from '../../foundation/navigation/routeBuilders'
 import { toggleSystemUnavailableModal } from '../../store/slices/appEvent'
+import { isLoggedIn } from '../../store/slices/authentication'
 import type { Thunk } from '../../store/types'
-import { createValue } from '../../foundation/createValue'
 import { checkMaintenanceConfig } from '../maintenance/checkMaintenanceConfig'
 import { isAppReview } from '../review/occasion'
 import { showCart } from './neoEventHandlerMap'
@@ -47,11 +49,26 @@ const keepSessionAlive = (): Thunk<Promise<void>> => async (dispatch, getState) 
   vendorSession.set({ userKey, userToken })
   const { access_token } = await CookieHelper.get()
   if (access_token?.value) isAppReview.set(true)
-  else if (isCurrent()) {
-    const session = { playerId: userKey, sessionToken: userToken, rememberMe: true }
-    void dispatch(loginWithToken({ ...session, onSuccess() {}, onFailure() {} }))
-  }
+  if (isCurrent()) dispatch(completeSignIn({ userKey, userToken }, !!access_token?.value))
 }
+
+/**
+ * The loyalty platform may have failed during the sign-in, or the app may have been ended: what the
+ * player lacks since then is made up for.
+ */
+const completeSignIn =
+  ({ userKey, userToken }: Required<AuthTokens>, hasCookie: boolean): Thunk =>
+  (dispatch, getState) => {
+    const { account, authenticating, loading } = getState().authentication
+    if (authenticating) return
+    if (!hasCookie || !isLoggedIn(getState())) {
+      const session = { playerId: userKey, sessionToken: userToken, rememberMe: true }
+      void dispatch(loginWithToken({ ...session, onSuccess() {}, onFailure() {} }))
+    } else if (!account && !loading) {
+      void dispatch(getPermissions())
+      void dispatch(getAccount())
+    }
+  }
 
 const signOutEverywhere = (): Thunk<Promise<void>> => async (dispatch) => {
   dispatch(
@@ -68,6 +85,6 @@ const signOutEverywhere = (): Thunk<Promise<void>> => async (dispatch) => {
   vendorSession.set({})
   await dispatch(resetEntitiesNotifications())
   dispatch(resetNeo())
-  void dispatch(reset())
+  void dispatch(resetAuthentication())
   dispatch(resetInterestSurvey())
 }

@@ -1,11 +1,11 @@
 import { updateShoppingCart } from '../../actions/vendorStatus'
+import { createValue } from '../../foundation/createValue'
 import { errorService } from '../../foundation/errorService'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { NeoOpenPageHandler } from '../../ilottery/pages/NeoOpenPageHandler'
 import { NeoEventName } from '../../ilottery/sdk/NeoEventName'
 import type { NeoEventHandler } from '../../ilottery/sdk/NeoSdkEventWrapper'
 import type { Thunk } from '../../store/types'
-import { createValue } from '../../foundation/createValue'
 
 /** What the vendor's own screens last complained about. */
 export const sdkError = createValue<{ show: boolean; message?: string }>({ show: false })

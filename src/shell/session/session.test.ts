@@ -7,6 +7,7 @@ import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { appState, type AppStateName } from '../../platform/appState'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
 import { isAppReview } from '../review/occasion'
 import { createSession } from './createSession'
 import { keepAlive, vendorSession } from './keepAlive'
@@ -67,12 +68,46 @@ describe('keep-alive', () => {
     expect(calls('/KeepAlive')).toHaveLength(2)
   })
 
+  const player = { firstName: 'Ann' }
+
   test.each([
-    ['no answer', { status: 500 }, neo],
+    ['no loyalty token', {}, '/auth/login'],
+    ['no account', { authTokens: { neo, morvik: { userToken: 'held' } } }, '/permissions'],
+  ])('a player whom an ended sign-in has left with %s gets it', async (_, left, path) => {
+    const { authentication } = store.getState()
+    store = recordingStore({ authentication: { ...authentication, authTokens: { neo }, ...left } })
+    AuthSystem.registerProvider(new NEOAuthProvider(store))
+    signIn()
+    store.dispatch(keepAlive())
+
+    await waitFor(() => expect(store.getState().authentication.account).toMatchObject(player))
+    expect(calls(path)).toHaveLength(1)
+    expect(tokens()?.morvik?.userToken).toBeTruthy()
+    store.actions.length = 0
+    store.dispatch(keepAlive())
+    await waitFor(() => expect(calls('/KeepAlive')).toHaveLength(2))
+    await new Promise((resolve) => setTimeout(resolve, 100))
+    expect(store.types()).toEqual([])
+  })
+
+  test.each([
+    ['the vendor can not be reached', { path: '/KeepAlive', cut: true }],
+    ['the loyalty platform refuses', { path: '/auth/login', status: 401, body: { message: 'No' } }],
+  ])('nobody is signed out because %s', async (_, fault) => {
+    hold(neo)
+    sandbox.fail(fault)
+    store.dispatch(keepAlive())
+    await waitFor(() => expect(calls(fault.path)).toHaveLength(1))
+    await new Promise((resolve) => setTimeout(resolve, 100))
+    expect(tokens()).toEqual({ neo })
+    expect(dialog().showModal).toBeFalsy()
+  })
+
+  test.each([
     ['a refusal that comes after a new sign-in', { delayMs: 100, body: { ErrorCode: 103 } }, neo],
     ['an answer that comes after a sign-out', { delayMs: 100 }, {}],
   ])('changes nothing upon %s', async (_, fault, next) => {
-    hold({ ...neo, userToken: 'delayMs' in fault ? 'old' : neo.userToken })
+    hold({ ...neo, userToken: 'old' })
     sandbox.fail({ path: '/KeepAlive', ...fault })
     store.dispatch(keepAlive())
     await waitFor(() => expect(calls('/KeepAlive')).toHaveLength(1))

@@ -1,8 +1,7 @@
-import { Keyboard } from 'react-native'
 import { i18n } from '../../foundation/strings/i18n'
 import { Button } from '../../ui/Button'
-import { ModalCard } from '../../ui/modals/ModalCard'
-import { DialogButtons, DialogText, DialogTitle } from '../../ui/modals/DialogText'
+import { ButtonRow } from '../../ui/modals/ButtonRow'
+import { Dialog } from '../../ui/modals/Dialog'
 
 type Props = {
   visible: boolean
@@ -13,30 +12,24 @@ type Props = {
 }
 
 /** Asks for a newer version of the app. */
-export function UpdateApppModal({ visible, forceUpdate = '', onUpdate, onDismiss }: Props) {
-  const [title, text] = [i18n.t('appUpdate.header'), i18n.t('appUpdate.body')]
-
-  return (
-    <ModalCard
-      turn="update"
-      isVisible={visible}
-      name={`${title}. ${text}`}
-      onLayout={() => Keyboard.dismiss()}
-      buttons={
-        <DialogButtons>
-          {Number.parseInt(forceUpdate, 10) === 0 && (
-            <Button size="text" onPress={onDismiss}>
-              {i18n.t('appUpdate.laterBtn')}
-            </Button>
-          )}
-          <Button size="small" onPress={onUpdate}>
-            {i18n.t('appUpdate.nowBtn')}
+export const UpdateApppModal = ({ visible, forceUpdate = '', onUpdate, onDismiss }: Props) => (
+  <Dialog
+    turn="update"
+    isVisible={visible}
+    title={i18n.t('appUpdate.header')}
+    buttons={
+      <ButtonRow>
+        {Number.parseInt(forceUpdate, 10) === 0 && (
+          <Button size="text" onPress={onDismiss}>
+            {i18n.t('appUpdate.laterBtn')}
           </Button>
-        </DialogButtons>
-      }
-    >
-      <DialogTitle>{title}</DialogTitle>
-      <DialogText>{text}</DialogText>
-    </ModalCard>
-  )
-}
+        )}
+        <Button size="small" onPress={onUpdate}>
+          {i18n.t('appUpdate.nowBtn')}
+        </Button>
+      </ButtonRow>
+    }
+  >
+    {i18n.t('appUpdate.body')}
+  </Dialog>
+)

@@ -41,7 +41,8 @@ export function CollapsibleSection({ name, isEinstantMenu, accessibilityLabel, c
           <Text
             {...partLabels({ accessibilityLabel }, 'sideBar index expand, text', title)}
             variant="button"
-            style={[styles.title, { color: primaryText(theme) }]}
+            tone="primary"
+            style={styles.title}
           >
             {title}
           </Text>

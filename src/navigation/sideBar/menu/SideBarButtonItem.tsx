@@ -1,7 +1,5 @@
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { Text } from '../../../ui/Text'
-import { primaryText } from '../../../ui/theme/textColors'
-import { useTheme } from '../../../ui/theme/useTheme'
 import { spacingVariables } from '../../../ui/theme/variables'
 import { Touchable } from '../../../ui/Touchable'
 
@@ -14,10 +12,9 @@ type Props = {
 
 /** A line of the side menu that does something other than opening a route. */
 export function SideBarButtonItem({ text, onPress, containerStyle, textStyle }: Props) {
-  const theme = useTheme()
   return (
     <Touchable role="button" size={height} style={[styles.row, containerStyle]} onPress={onPress}>
-      <Text variant="button" style={[styles.text, { color: primaryText(theme) }, textStyle]}>
+      <Text variant="button" tone="primary" style={[styles.text, textStyle]}>
         {text}
       </Text>
     </Touchable>

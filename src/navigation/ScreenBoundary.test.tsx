@@ -1,0 +1,49 @@
+import { act, screen } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { errorService } from '../foundation/errorService'
+import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
+import { renderApp } from '../testing/renderApp'
+import { showPlaceholders } from '../testing/showPlaceholders'
+import { Text } from '../ui/Text'
+import { screens } from './screens'
+
+showPlaceholders()
+let isBroken = true
+
+function Odd() {
+  if (isBroken) throw new Error('This record has no name')
+  return <Text>All is well</Text>
+}
+Object.assign(screens, { RewardsScreen: () => Odd, ScanTicketScreen: () => Odd })
+
+beforeEach(() => {
+  isBroken = true
+  // React tells of each failure, caught or not.
+  jest.spyOn(console, 'error').mockImplementation()
+})
+afterEach(() => jest.restoreAllMocks())
+
+const go = (name: string) => act(() => NavigationUtil.navigate(name))
+const pressRefresh = async () => userEvent.click(await screen.findByText('Refresh'))
+
+test('a screen that fails is reported and can be drawn anew; header, tabs and the others stay', async () => {
+  const report = jest.spyOn(errorService, 'logException')
+  renderApp()
+  go('RewardTab')
+  expect(report.mock.calls).toEqual([[new Error('This record has no name')]])
+  screen.getByRole('heading', { name: 'Rewards' })
+  go('EarnTab')
+  screen.getByRole('heading', { name: 'Earn' })
+
+  go('RewardTab')
+  isBroken = false
+  await pressRefresh()
+  screen.getByText('All is well')
+})
+
+test('one without a header gets a way back', async () => {
+  renderApp()
+  go('ScanTicketScreen')
+  await userEvent.click(screen.getByRole('button', { name: 'Back button' }))
+  expect(NavigationUtil.getCurrentRoute()?.name).toBe('HomeScreen')
+})

@@ -1,0 +1,18 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { hideSplash } from '../../platform/splash'
+import { WhoopsMessage } from '../../ui/lists/WhoopsMessage'
+
+/** All that there is of an app that fails while it is drawn. */
+export function AppFailure({ onRetry }: { onRetry: () => void }) {
+  // The splash screen would lie over it.
+  useEffect(hideSplash, [])
+
+  return (
+    <View style={styles.whole}>
+      <WhoopsMessage showImg onPress={onRetry} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ whole: { flex: 1, justifyContent: 'center' } })
