@@ -11,20 +11,20 @@ function connect() {
     : chromium.launch({ executablePath: findBrowser() })
 }
 
+const pageCover =
+  'body:not(:has([role=dialog])) div:has(> iframe[title=Page]) + div [role=progressbar] >> visible=true'
+
 /** A page of a phone's size, with cookies and storage of its own. */
 export async function openPage(address: string): Promise<Page> {
   browser ??= connect()
   const context = await (await browser).newContext({ viewport: { width: 390, height: 844 } })
   const page = await context.newPage()
+  // A press on a web page that the app still covers would be lost: all waits until it is in view, or
+  // a dialog above it.
+  await page.addLocatorHandler(page.locator(pageCover).first(), async () => {})
   await page.goto(address)
   return page
 }
-
-const pageCover = 'div:has(> iframe[title=Page]) + div [role=progressbar] >> visible=true'
-
-/** From now on, whatever the walk does waits until the app has uncovered the web page in view. */
-export const waitForWebPages = (page: Page) =>
-  page.addLocatorHandler(page.locator(pageCover).first(), async () => {})
 
 export async function closePages() {
   for (const context of (await browser)?.contexts() ?? []) await context.close()

@@ -219,6 +219,7 @@ const inFront = (buyButton: typeof back) => ({
   ScanTicket: ticketScanner,
   ScanTicketScreen: ticketScanner,
   PreSignInScreen: none,
+  GameDetailsScreen: back('Games Details'),
   QuickDrawGameDetailsScreen: back('Games Details'),
   DrawGameDetailsScreen: back('Games Details'),
   DrawsGameDetailsScreen: back('Games Details'),
@@ -228,6 +229,8 @@ const inFront = (buyButton: typeof back) => ({
   GameDrawDetailScreen: back('Drawing Details'),
   DrawWinnersScreen: back('Winners'),
   DrawPrizesScreen: back('Prize Details'),
+  EinstantHistoryDetailsScreen: back('Digital Instants'),
+  PromotionDetailHistoryScreen: back('Drawing Details'),
   Retailers: back('Retailers Map'),
   FeedbackScreen: back('Send Us Feedback'),
 })

@@ -98,9 +98,17 @@ describe('the components in a browser', () => {
     assert.ok(await opener.evaluate((element) => element === document.activeElement))
   })
 
+  test('on the smallest phone the buttons of a long dialog are in sight', async () => {
+    const page = await open('dialogs')
+    await page.setViewportSize({ width: 320, height: 568 })
+    await button(page, 'A form').click()
+    const last = (await button(page, 'Not now').boundingBox())!
+    assert.ok(last.y + last.height < 568)
+  })
+
   test('a long text shows its first lines until the player wants to read more', async () => {
     const page = await open('texts')
-    const more = page.getByRole('button', { name: /^readMore/ })
+    const more = page.getByRole('button', { name: 'Read more' })
     await more.first().waitFor()
     const texts = await more.count()
 
@@ -118,10 +126,7 @@ describe('the components in a browser', () => {
   test('links that are cut off leave the first lines in place', async () => {
     const page = await open('texts')
     const firstLink = page.getByRole('link', { name: 'holiday for two' }).first()
-    await page
-      .getByRole('button', { name: /^readMore/ })
-      .first()
-      .waitFor()
+    await page.getByRole('button', { name: 'Read more' }).first().waitFor()
     const place = await firstLink.boundingBox()
 
     const lastLink = page.getByRole('link', { name: 'Questions' }).first()

@@ -2,9 +2,9 @@ import assert from 'node:assert/strict'
 import { beforeEach, describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { kenoDrawing, latestDrawing } from '../sandbox/data/keno.ts'
-import { openPage, waitForWebPages } from './browser.ts'
+import { openPage } from './browser.ts'
 import { enterTicket } from './enterTicket.ts'
-import { inPage, openApp, openSignIn, rememberRoute, sendForm } from './signIn.ts'
+import { inPage, sendForm } from './signIn.ts'
 import { header, tab } from './tabs.ts'
 import { withSandbox } from './withSandbox.ts'
 
@@ -27,16 +27,13 @@ for (const isOn of [true, false]) {
     })
 
     test('the wheel that comes with the app turns, and leads back to its activity', async () => {
-      const page = await openApp(`${sandbox.address}?os=ios`)
-      await waitForWebPages(page)
+      const page = await openPage(`${sandbox.address}?os=ios&link=EarnActivityDetailScreen/1014`)
       await page.emulateMedia({ reducedMotion: 'reduce' })
-      const game = { gameNumber: '9001', gamePoints: 50, gameType: 'fun' }
-      await rememberRoute(page, 'InteractiveWebviewGameScreen', game)
-      await openSignIn(page)
       await sendForm(page, 'player')
+      await page.getByRole('button', { name: 'PLAY FOR FUN' }).click()
 
       await press(page, 'Spin')
-      await inPage(page).getByText('You won 50 points!').waitFor()
+      await inPage(page).getByText('You won 100 points, just for fun!', { exact: true }).waitFor()
       await press(page, 'Done')
       await header(page, 'Play for Points').waitFor()
     })
@@ -54,7 +51,6 @@ for (const isOn of [true, false]) {
       announce(false)
       sandbox.setRemoteConfig({ KENO_POLLING_INTERVAL: 200, KENO_TIMOUT_BUFFER: 0 })
       const page = await openPage(`${sandbox.address}?link=KenoDrawingsScreen`)
-      await waitForWebPages(page)
       await page.emulateMedia({ reducedMotion: 'reduce' })
       const game = inPage(page)
 
@@ -69,6 +65,8 @@ for (const isOn of [true, false]) {
       await game.getByText('Drawn at').waitFor()
       await hotAndCold.click()
       await page.getByText('Based on the last 100 draws').waitFor()
+      // A dialog that is still coming takes no press.
+      await page.waitForTimeout(300)
       await page.mouse.click(5, 5)
       await page.getByText('Based on the last 100 draws').waitFor({ state: 'hidden' })
 

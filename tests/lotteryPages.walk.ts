@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openPage, waitForWebPages } from './browser.ts'
+import { openPage } from './browser.ts'
 import { openSignIn, rememberRoute, sendForm, signIn } from './signIn.ts'
 import { header, tab } from './tabs.ts'
 import { withSandbox } from './withSandbox.ts'
@@ -12,19 +12,18 @@ const sandbox = withSandbox()
 async function openApp(hasSdk = true) {
   sandbox.setRemoteConfig({ USE_NEO_NATIVE_SDK_ANDROID: hasSdk })
   const page = await openPage(sandbox.address)
-  await waitForWebPages(page)
   await tab(page, 'Home Tab').waitFor()
   return page
 }
 
 async function openHelp(page: Page) {
-  await page.getByRole('button', { name: 'Home stack navigator', exact: true }).click()
+  await page.getByRole('button', { name: 'Menu', exact: true }).click()
   await page.getByRole('button', { name: 'More', exact: true }).click()
   await page.getByRole('button', { name: 'Help & FAQ' }).click()
   return page.frameLocator('iframe[title=Page]')
 }
 
-const openCart = (page: Page) => page.getByRole('button', { name: /opacity, item/ }).click()
+const openCart = (page: Page) => page.getByRole('button', { name: /^Cart/ }).click()
 
 for (const hasSdk of [true, false]) {
   describe(hasSdk ? "with the vendor's own screens" : "with the vendor's web page", () => {

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { beforeEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { openPage } from './browser.ts'
+import { signIn } from './signIn.ts'
 import { withSandbox } from './withSandbox.ts'
 
 type State = Record<string, Record<string, unknown>>
@@ -24,6 +25,8 @@ async function reload() {
 const readState = (page: Page) =>
   page.evaluate(() => JSON.parse(JSON.stringify(appStore.store.getState())) as State)
 
+const hasTokens = ({ authentication }: State) => !!authentication?.authTokens
+
 /** Dispatches the actions and waits until their outcome is stored. */
 const dispatch = (page: Page, ...actions: object[]) =>
   page.evaluate((all) => {
@@ -35,22 +38,24 @@ const tourAndCart = [
   { type: 'SET_TOUR_INFO', payload: { completedTour: '2026-12-24T18:00:00.000Z' } },
   { type: 'shoppingCart/UPDATE_SHOPPING_CART', payload: { numberOfItems: 3 } },
 ]
-const session = { type: 'authentication/SET_TOKEN', payload: { accessToken: 'secret-token' } }
 
 test('sign-in, tour and cart status survive a restart, a cleared state too', async () => {
-  await dispatch(page, session, ...tourAndCart)
+  await signIn(page)
+  await dispatch(page, ...tourAndCart)
   const kept = await readState(page)
   await reload()
 
   const restored = await readState(page)
-  for (const slice of ['authentication', 'virtualtour', 'shoppingCartStatus']) {
+  assert.ok(hasTokens(kept))
+  assert.deepEqual(restored.authentication!.authTokens, kept.authentication!.authTokens)
+  for (const slice of ['virtualtour', 'shoppingCartStatus']) {
     assert.deepEqual(restored[slice], kept[slice], slice)
   }
 
   await dispatch(page, { type: 'app/CLEAR_APP_STATE' })
   await reload()
   const cleared = await readState(page)
-  assert.ok(!JSON.stringify(cleared.authentication).includes('secret-token'))
+  assert.ok(!hasTokens(cleared))
   assert.deepEqual(cleared.virtualtour, kept.virtualtour)
 })
 
@@ -73,17 +78,18 @@ test('a damaged record is left out and reported once, and the others are restore
 })
 
 test('who signs out in one tab is signed out in the others, and stays so', async () => {
-  await dispatch(page, session)
+  await signIn(page)
+  await page.evaluate(() => appStore.persistentStore.flush())
   const other = await page.context().newPage()
   await other.goto(sandbox.address)
   await isOpen(other)
-  assert.match(JSON.stringify(await readState(other)), /secret-token/)
+  assert.ok(hasTokens(await readState(other)))
 
   await dispatch(page, { type: 'authentication/RESET' })
   await other.waitForFunction(() => !appStore.store.getState().authentication?.authTokens)
   await dispatch(other, { type: 'authentication/SET_ROUTE', payload: { route: 'EarnTab' } })
   await reload()
-  assert.doesNotMatch(JSON.stringify(await readState(page)), /secret-token/)
+  assert.ok(!hasTokens(await readState(page)))
 })
 
 /** Runs in the page: writes over what the database keeps of the cart. */

@@ -10,7 +10,7 @@ const sandbox = withSandbox({ sharesPage: true })
 let page: Page
 beforeEach(async () => void (page ??= await openPage(sandbox.address)))
 
-const menuButton = () => page.getByTestId('Home stack navigator')
+const menuButton = () => page.getByRole('button', { name: 'Menu', exact: true })
 
 test('the app opens on its five tabs, changes between them and opens again after a reload', async () => {
   await seeTabs(page)
@@ -47,9 +47,9 @@ test('the keyboard reaches the menu only while it is open', async () => {
     for (;;) {
       await page.keyboard.press('Tab')
       const name = await page.evaluate(() =>
-        document.activeElement === document.body ? '' : document.activeElement?.textContent,
+        document.activeElement === document.body ? null : document.activeElement!.textContent,
       )
-      if (!name || names.length > 200) return names.join(' ')
+      if (name === null || names.length > 200) return names.join(' ')
       names.push(name)
     }
   }

@@ -11,6 +11,8 @@ export function withSandbox({ sharesPage = false } = {}): Sandbox {
 
   before(async () => {
     Object.assign(sandbox, await startSandbox())
+    // Every walk is a first start, which the tour would cover.
+    sandbox.settings.SHOW_VIRTUAL_TOUR = 'false'
   })
   beforeEach(() => sandbox.reset())
   if (!sharesPage) afterEach(closePages)

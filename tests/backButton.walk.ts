@@ -1,0 +1,64 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { openPage } from './browser.ts'
+import { header, press, tab } from './tabs.ts'
+import { withSandbox } from './withSandbox.ts'
+
+const sandbox = withSandbox()
+
+/** Opens the app after another page. */
+async function openApp() {
+  const page = await openPage(`${sandbox.origins.site}/RulesApp`)
+  await page.goto(sandbox.address)
+  await tab(page, 'Home Tab').waitFor()
+  return page
+}
+
+test("the browser's back button closes menu, dialog and page, and leaves the app from its tabs", async () => {
+  const page = await openApp()
+  const menuItem = page.getByRole('button', { name: 'Where to Play' })
+  await press(page, 'Menu')
+  await menuItem.click()
+  await header(page, 'Retailers Map').waitFor()
+  await page.evaluate(() => {
+    const payload = { message: 'No answer', dismissible: true }
+    appStore.store.dispatch({ type: 'app/SHOW_ERROR', payload })
+  })
+  await page.getByText('No answer').waitFor()
+
+  await page.goBack()
+  await page.getByText('No answer').waitFor({ state: 'detached' })
+  await header(page, 'Retailers Map').waitFor()
+  await page.goBack()
+  await header(page, 'Welcome').waitFor()
+
+  await press(page, 'Menu')
+  await menuItem.waitFor()
+  await page.goBack()
+  await menuItem.waitFor({ state: 'hidden' })
+
+  await tab(page, 'Rewards Tab').click()
+  await page.goBack()
+  await page.waitForURL('**/RulesApp')
+})
+
+test('the pages in a web view have a history of their own', async () => {
+  const page = await openApp()
+  await press(page, 'Menu')
+  await press(page, 'More')
+  await press(page, 'Help & FAQ')
+  const site = page.frameLocator('iframe[title=Page]')
+  await site.getByRole('link', { name: 'Rules' }).click()
+  await site.getByRole('heading', { name: 'Rules' }).waitFor()
+  await site.locator('body').evaluate(() => {
+    history.pushState({}, '', '#prizes')
+    location.href = '#claims'
+  })
+  await page.waitForTimeout(100)
+  await site.locator('body').evaluate(() => history.go(-1))
+  while (!page.frames()[1]?.url().endsWith('#prizes')) await page.waitForTimeout(50)
+
+  await page.goBack()
+  await header(page, 'Welcome').waitFor()
+  assert.equal(page.frames().length, 1)
+})

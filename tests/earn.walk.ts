@@ -1,0 +1,173 @@
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { openPage } from './browser.ts'
+import { inPage, openApp, sees, sendForm, signIn } from './signIn.ts'
+import { header, press, tab } from './tabs.ts'
+import { withSandbox } from './withSandbox.ts'
+
+const sandbox = withSandbox()
+
+const choose = (page: Page, role: 'radio' | 'checkbox', name: string) =>
+  page.getByRole(role, { name, exact: true }).click()
+
+type Way = {
+  /** Of the activity's card on the earn tab. */
+  title: string
+  points: number
+  earn: (page: Page) => Promise<void>
+  /** The page closes once the player has heard of the points. */
+  closes?: boolean
+  /** The player hears of the points on the way. */
+  isTold?: boolean
+}
+
+const ways: Way[] = [
+  {
+    title: 'Tell Us About Your Store',
+    points: 40,
+    closes: true,
+    earn: async (page) => {
+      await page.getByRole('combobox').selectOption({ label: 'Bait & tackle' })
+      await choose(page, 'checkbox', 'Fast Play')
+      await press(page, 'Submit')
+    },
+  },
+  {
+    title: 'Quiz: Know Your Odds',
+    points: 60,
+    earn: async (page) => {
+      await choose(page, 'radio', '18')
+      await choose(page, 'checkbox', 'Zandor')
+      await press(page, 'Submit')
+      await press(page, 'Let me try again')
+      await choose(page, 'checkbox', 'Kelvane')
+      await press(page, 'Submit')
+    },
+  },
+  {
+    title: 'Poll: The Next Scratch Game',
+    points: 20,
+    earn: async (page) => {
+      await choose(page, 'radio', 'Orchards')
+      await press(page, 'Submit')
+    },
+  },
+  {
+    title: 'My Interests',
+    points: 100,
+    closes: true,
+    earn: async (page) => {
+      await choose(page, 'checkbox', 'Keno')
+      await choose(page, 'radio', 'Every week')
+      await press(page, 'Save')
+    },
+  },
+  {
+    title: 'Meet the New Games Points Button',
+    points: 50,
+    earn: async (page) => {
+      await press(page, 'Watch')
+      await inPage(page).getByRole('heading', { name: 'New Games' }).waitFor()
+      await page.keyboard.press('Escape')
+    },
+  },
+  {
+    title: 'Enter a Promo Code',
+    points: 100,
+    earn: async (page) => {
+      await page.getByRole('textbox').fill('ORVALE 40')
+      await page.getByRole('checkbox').click()
+      await press(page, 'Validate')
+    },
+  },
+  {
+    title: 'Show Us Your Lucky Spot',
+    points: 50,
+    closes: true,
+    earn: async (page) => {
+      const chooser = page.waitForEvent('filechooser')
+      await press(page, 'BROWSE TO SELECT')
+      const photo = { name: 'lake.png', mimeType: 'image/png', buffer: Buffer.from('A lake') }
+      await (await chooser).setFiles(photo)
+      await press(page, 'UPLOAD')
+    },
+  },
+  {
+    title: 'Spin the Wheel',
+    points: 50,
+    isTold: true,
+    earn: async (page) => {
+      const game = inPage(page)
+      await press(page, 'PLAY FOR POINTS')
+      await game.getByRole('button', { name: 'Spin' }).click()
+      await game.getByText('You won 50 points!', { exact: true }).waitFor()
+      await game.getByRole('button', { name: 'Done' }).click()
+      await header(page, 'Play for Points').waitFor()
+    },
+  },
+]
+
+test('every way to earn points ends in the balance on the earn tab', async () => {
+  const page = await openApp(sandbox.address)
+  await page.emulateMedia({ reducedMotion: 'reduce' })
+  await signIn(page)
+  await tab(page, 'Earn Tab').click()
+
+  let balance = 2450
+  for (const { title, points, earn, closes, isTold } of ways) {
+    await page.getByRole('button', { name: `${title} card`, exact: true }).press('Enter')
+    await earn(page)
+    if (!isTold) {
+      await page.getByRole('dialog').getByText(String(points), { exact: true }).waitFor()
+      await press(page, 'OK')
+      await page.getByRole('dialog').waitFor({ state: 'hidden' })
+    }
+    if (!closes) await page.keyboard.press('Escape')
+    await header(page, 'Earn').waitFor()
+    balance += points
+    await sees(page, balance.toLocaleString())
+  }
+})
+
+test('a link to an activity leads a guest there by way of the sign-in', async () => {
+  const page = await openPage(`${sandbox.address}?link=EarnActivityDetailScreen/1011`)
+  await sendForm(page, 'player')
+  await page.getByRole('radio', { name: '18' }).waitFor()
+  await page.keyboard.press('Escape')
+  await tab(page, 'Home Tab').waitFor()
+})
+
+test('a guest who signs in on an activity earns its points, and is back on the list', async () => {
+  sandbox.settings.IS_EARN_DETAIL_SCREEN_SECURE = 'false'
+  const page = await openApp(sandbox.address)
+  await tab(page, 'Earn Tab').click()
+  await page.getByRole('button', { name: 'The Classic Survey card', exact: true }).press('Enter')
+
+  const answer = async () => {
+    await choose(page, 'radio', 'A lot')
+    await choose(page, 'checkbox', 'Weekends')
+    await press(page, 'Submit')
+  }
+  await answer()
+  await sendForm(page, 'player')
+  await answer()
+  await press(page, 'OK')
+  await header(page, 'Earn').waitFor()
+})
+
+test('points fit their card after the window has become smaller behind another page', async () => {
+  sandbox.settings.IS_EARN_DETAIL_SCREEN_SECURE = 'false'
+  const page = await openApp(sandbox.address)
+  await tab(page, 'Earn Tab').click()
+  const caption = page.getByText('EARN: 125,000 250,000 PTS', { exact: true })
+  await page.getByRole('button', { name: 'Pop Quiz card', exact: true }).press('Enter')
+  await caption.waitFor({ state: 'hidden' })
+
+  await page.setViewportSize({ width: 320, height: 568 })
+  await page.keyboard.press('Escape')
+  await caption.waitFor()
+  await page.waitForFunction(
+    (line) => line!.scrollWidth <= line!.clientWidth,
+    await caption.elementHandle(),
+  )
+})

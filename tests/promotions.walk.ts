@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { openPage } from './browser.ts'
+import { field, openApp, sendForm, signIn } from './signIn.ts'
+import { header, press } from './tabs.ts'
+import { withSandbox } from './withSandbox.ts'
+
+const sandbox = withSandbox()
+
+async function openPromotions(page: Page) {
+  await press(page, 'Menu')
+  await press(page, 'Second Chance')
+  await header(page, '2nd Chance').waitFor()
+  await page.getByText('Zandor Rolling Jackpot').last().waitFor()
+}
+
+const dialog = (page: Page) => page.getByRole('dialog', { name: 'Harvest of Cash' })
+const back = (page: Page) => page.getByRole('button', { name: 'Back button' }).click()
+
+test('a player looks through all promotions, and at the drawings and games of one', async () => {
+  const page = await openApp(sandbox.address)
+  await signIn(page)
+  await openPromotions(page)
+  await page.mouse.move(200, 500)
+  const last = page.getByText('Last Leaf Drawing').last()
+  for (let turn = 0; turn < 100 && !(await last.isVisible()); turn++) {
+    await page.mouse.wheel(0, 600)
+    await page.waitForTimeout(50)
+  }
+  await last.waitFor()
+  await page.mouse.wheel(0, -20_000)
+
+  await page.getByText('Harvest of Cash').last().click()
+  await page.getByText('Drawing 2', { exact: true }).click()
+  await dialog(page).getByRole('switch').uncheck()
+  await dialog(page).getByText('Currently opting-out').waitFor()
+  await dialog(page).getByText('Prize Information').click()
+  await header(page, 'Prize Details').waitFor()
+  await page.getByText('10 prizes will be awarded').waitFor()
+  await back(page)
+
+  await page.getByText('Drawing 1', { exact: true }).click()
+  await dialog(page).getByText('WINNERS', { exact: true }).click()
+  await page.getByText('Winner Notified').first().waitFor()
+  await back(page)
+
+  // The choice has been stored.
+  await page.getByText('Drawing 2', { exact: true }).click()
+  assert.equal(await dialog(page).getByRole('switch').isChecked(), false)
+  await press(page, 'Close')
+
+  await page.getByText('Show All Eligible Games').click()
+  await header(page, 'Eligible Games').waitFor()
+  await page.getByText('Lightning Draw').last().click()
+  await header(page, 'Lightning Draw').waitFor()
+  await back(page)
+  await back(page)
+  await page.getByRole('heading', { name: 'Harvest of Cash' }).waitFor()
+})
+
+test('a giveaway leads through the sign-in to one entry, however often the button is pressed', async () => {
+  const page = await openPage(`${sandbox.address}?link=PromotionDetailScreen/201`)
+  const enter = page.getByRole('button', { name: 'ENTER GIVEAWAY' }).first()
+  await enter.click()
+  await field(page, 'Username').waitFor()
+  await sendForm(page, 'player')
+
+  await enter.dblclick()
+  await page.getByRole('dialog', { name: 'Summer Picnic Giveaway' }).getByText('1 Entry').waitFor()
+  await press(page, 'Close')
+  await page.getByRole('button', { name: "YOU'RE ENTERED" }).first().waitFor()
+  const entries = sandbox
+    .requests()
+    .filter(({ method, path }) => method === 'POST' && path.endsWith('/free-entries'))
+  assert.equal(entries.length, 1)
+})
+
+test('a jackpot grows as long as the player looks at it', async () => {
+  sandbox.settings.HOME_SCREEN_FETCH_DRAW_INTERVAL = '300'
+  const page = await openApp(sandbox.address)
+  await openPromotions(page)
+  await page.getByText(/^Jackpot: \$[5-9]\d,250.75$/).waitFor()
+
+  await page.getByText('Zandor Rolling Jackpot').last().click()
+  await page.getByText(/JACKPOT REACHED/).waitFor()
+  await page.getByText('$100,000.00').last().waitFor()
+})

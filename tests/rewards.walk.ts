@@ -1,0 +1,93 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { field, openApp, sendForm, signIn } from './signIn.ts'
+import { header, press, tab } from './tabs.ts'
+import { withSandbox } from './withSandbox.ts'
+
+const sandbox = withSandbox()
+
+const openRewards = async (page: Page) => {
+  await tab(page, 'Rewards Tab').click()
+  await page.getByRole('heading', { name: 'Gift Cards' }).waitFor()
+}
+const sees = (page: Page, text: string) => page.getByText(text, { exact: true }).last().waitFor()
+const pressText = (page: Page, text: string) => page.getByText(text, { exact: true }).last().click()
+const balance = (page: Page) => page.getByTestId('Points section pointsRedeemable, text').last()
+
+test('a guest signs in for a reward, gets its code and has the new balance', async () => {
+  const page = await openApp(sandbox.address)
+  await openRewards(page)
+  await press(page, 'Gift Cards')
+  await page.getByText('$10 Movie Card').click()
+  await sees(page, 'Sign in to redeem points')
+  await page.getByRole('button', { name: 'REDEEM' }).last().click()
+  await field(page, 'Username').waitFor()
+  await sendForm(page, 'player')
+
+  await header(page, 'Redeem Reward').waitFor()
+  await sees(page, '2,450 points')
+  await page.getByRole('button', { name: 'REDEEM' }).last().click()
+  await press(page, 'Redeem')
+  await sees(page, 'Your Reward Code!')
+  await press(page, 'CLOSE')
+
+  await header(page, 'Rewards').waitFor()
+  assert.equal(await balance(page).textContent(), '1,650')
+})
+
+test('the second of two quick presses, on the dialog that comes, spends nothing', async () => {
+  const page = await openApp(sandbox.address)
+  await signIn(page)
+  await openRewards(page)
+  await page.getByText('$10 Movie Card').click()
+  const open = page.getByRole('button', { name: 'REDEEM' }).last()
+  await open.click()
+  const spend = page.getByRole('button', { name: 'Redeem', exact: true })
+  const { x, y, width, height } = (await spend.boundingBox())!
+  await press(page, 'Cancel')
+  await spend.waitFor({ state: 'detached' })
+
+  // One lies where the other will be.
+  await open.evaluate((button, top) => {
+    button.style.translate = `0 ${top - button.getBoundingClientRect().top}px`
+  }, y)
+  for (const wait of [50, 500]) {
+    await page.mouse.click(x + width / 2, y + height / 2)
+    await page.waitForTimeout(wait)
+  }
+  await spend.waitFor()
+  assert.ok(sandbox.requests().every(({ path }) => !path.endsWith('/rewards/redeem')))
+})
+
+test('a file is saved under its own name', async () => {
+  const page = await openApp(sandbox.address)
+  await signIn(page)
+  await openRewards(page)
+  await page.getByText('Orvale Trail Map').click()
+  await page.getByRole('button', { name: 'REDEEM' }).last().click()
+  const file = page.waitForEvent('download')
+  await press(page, 'Download')
+  assert.equal((await file).suggestedFilename(), 'reward-405.pdf')
+})
+
+test('a past drawing has winners, and an extended one takes an entry', async () => {
+  const page = await openApp(sandbox.address)
+  await signIn(page)
+  await openRewards(page)
+  await press(page, 'View Past Drawings & Winners')
+  await pressText(page, 'Mountain Bike')
+  await sees(page, 'DRAWING ENDED')
+  await page.getByRole('button', { name: 'WINNERS' }).waitFor()
+
+  await page.keyboard.press('Escape')
+  await pressText(page, 'Concert Tickets')
+  await sees(page, 'ENDING SOON')
+  await press(page, 'ENTER DRAWING')
+  await press(page, 'Redeem')
+  await sees(page, "You're Entered!")
+  await press(page, 'CLOSE')
+  await header(page, 'Past Drawings').waitFor()
+  await pressText(page, 'Concert Tickets')
+  await sees(page, '1 Entry')
+})
