@@ -52,10 +52,13 @@ test('the second of two quick presses, on the dialog that comes, spends nothing'
   await open.evaluate((button, top) => {
     button.style.translate = `0 ${top - button.getBoundingClientRect().top}px`
   }, y)
-  for (const wait of [50, 500]) {
-    await page.mouse.click(x + width / 2, y + height / 2)
-    await page.waitForTimeout(wait)
-  }
+  const pressThere = () => page.mouse.click(x + width / 2, y + height / 2)
+  // On a busy machine two presses may be slow: time stands still between them.
+  await page.clock.install()
+  await page.clock.pauseAt(Date.now() + 1000)
+  await pressThere()
+  await pressThere()
+  await page.clock.resume()
   await spend.waitFor()
   assert.ok(sandbox.requests().every(({ path }) => !path.endsWith('/rewards/redeem')))
 })
