@@ -13,6 +13,7 @@ import { ReadMore } from '../ui/texts/ReadMore'
 import { withApostrophes } from '../ui/texts/withApostrophes'
 import { useTheme } from '../ui/theme/useTheme'
 import { spacingVariables } from '../ui/theme/variables'
+import { PromotionDetailScreenUtil } from './details/PromotionDetailScreenUtil'
 import { describePrize } from './drawings/describePrize'
 
 type Props = ScreenProps<{ isGiveaway?: boolean; isProgressive?: boolean }>
@@ -27,10 +28,10 @@ export function DrawPrizesScreen({ route: { params = {} } }: Props) {
       isLoaded: (results) => results.drawPrizeContentRetrieved,
     })
 
-  const grows = ({ id }: DrawPrize) => {
-    const settings = prizes.find((one) => one.id === id)
-    return isProgressive && Boolean(settings?.multipler || settings?.constant)
-  }
+  const grows = ({ id }: DrawPrize) =>
+    PromotionDetailScreenUtil.checkProgressiveContent(isProgressive, {
+      progressivePrize: prizes.find((one) => one.id === id),
+    })
 
   return (
     <Container style={styles.screen}>

@@ -1,4 +1,5 @@
 import { AuthenticationActionTypes as types } from '../../core/auth/AuthenticationActionTypes'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { isLoggedIn, type RememberedRoute } from '../../store/slices/authentication'
 import type { Thunk } from '../../store/types'
 
@@ -12,6 +13,14 @@ export const setRoute = (
   routeParams?: object,
   redirectBackParams?: object,
 ) => ({ type: types.SET_ROUTE, payload: { route, routeParams, redirectBack, redirectBackParams } })
+
+/** Lets a signed-out player sign in first, which leads on to the route. */
+export const signInFor =
+  (route: string, routeParams?: object): Thunk =>
+  (dispatch) => {
+    dispatch(setRoute(route, undefined, routeParams))
+    NavigationUtil.navigate('Login')
+  }
 
 export const resetRoute = () => ({ type: types.RESET_ROUTE })
 

@@ -1,10 +1,9 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { loadActivity, refreshActivity } from '../../actions/activities/activities'
-import { setRoute } from '../../actions/signIn/destination'
+import { signInFor } from '../../actions/signIn/destination'
 import type { Activity } from '../../core/models/loyalty/Activity'
 import type { DeepLinkRoute } from '../../foundation/navigation/links'
-import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { isLoggedIn } from '../../store/slices/authentication'
 import { isLimitReached } from '../../store/slices/loyalty'
@@ -55,8 +54,7 @@ export function useActivityPage(
 
   /** The sign-in leads back here, or to another route. */
   const signIn = (target: DeepLinkRoute = toThisPage()) => {
-    dispatch(setRoute(target.route, undefined, target.params as object))
-    NavigationUtil.navigate('Login')
+    dispatch(signInFor(target.route, target.params as object))
   }
   const toThisPage = (): DeepLinkRoute => ({
     route: 'Home',

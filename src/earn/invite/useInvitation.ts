@@ -4,10 +4,9 @@ import {
   getInviteFriendsActivity,
 } from '../../actions/activities/keyedActivities'
 import { fetchUserRewards } from '../../actions/rewards/rewards'
-import { setRoute } from '../../actions/signIn/destination'
+import { signInFor } from '../../actions/signIn/destination'
 import { constants } from '../../foundation/config/constants'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
-import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { useLoading } from '../../ui/lists/useLoading'
 import { getActivityRedirectParams } from '../activity/getActivityRedirectParams'
@@ -40,8 +39,7 @@ export function useInvitation() {
   }
 
   const signIn = () => {
-    dispatch(setRoute('Home', undefined, getActivityRedirectParams('EarnInviteScreen', { title })))
-    NavigationUtil.navigate('Login')
+    dispatch(signInFor('Home', getActivityRedirectParams('EarnInviteScreen', { title })))
   }
 
   const code = account?.additionalInfo?.['crowd-twist']?.referral_code ?? ''

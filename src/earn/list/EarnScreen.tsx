@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet } from 'react-native'
-import { setRoute } from '../../actions/signIn/destination'
+import { signInFor } from '../../actions/signIn/destination'
 import { constants } from '../../foundation/config/constants'
-import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { i18n } from '../../foundation/strings/i18n'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { isLoggedIn } from '../../store/slices/authentication'
@@ -24,8 +23,7 @@ export function EarnScreen() {
   const isClosed = constants.IS_EARN_SCREEN_SECURE && !isSignedIn
 
   const signIn = () => {
-    dispatch(setRoute('Home', undefined, earnTab))
-    NavigationUtil.navigate('Login')
+    dispatch(signInFor('Home', earnTab))
   }
   const begin = useEffectEvent(() => {
     if (isClosed) signIn()

@@ -22,6 +22,7 @@ import type { SortOption } from '../../store/slices/games'
 import type { RootState } from '../../store/types'
 import { useLoading } from '../../ui/lists/useLoading'
 import { useNextPage } from '../../ui/lists/useNextPage'
+import { useOnFocus } from '../../ui/useOnFocus'
 
 /** The games of the catalogue, and what the player can do to find one. */
 export function useCatalogue(params: CatalogueParams) {
@@ -58,7 +59,7 @@ export function useCatalogue(params: CatalogueParams) {
     dispatch(fetchCataloguePage(number, params.gameTypeId)),
   )
 
-  const comeBack = useEffectEvent(() => {
+  useOnFocus(() => {
     // A second catalogue, opened in front of this one, has left its games and its choices.
     if (store.getState().games.reloads !== ownReloads.current) {
       dispatch(leaveCatalogue())
@@ -69,9 +70,6 @@ export function useCatalogue(params: CatalogueParams) {
     dispatch(filterNavButtonVisibility(true))
     dispatch(showWhetherFiltered())
   })
-  useEffect(() => {
-    if (isFocused) comeBack()
-  }, [isFocused])
 
   // "Done" is not the only way out of the sheet: the header's buttons close it as well.
   const applyFilters = useEffectEvent(() => {

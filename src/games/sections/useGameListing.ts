@@ -1,10 +1,9 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
 import { fetchGameListing } from '../../actions/games/gameListing'
 import { gamesFeaturedFirst } from '../../core/models/games/eInstantSorting'
 import { useAppSelector } from '../../store/hooks'
 import type { HomePageState } from '../../store/slices/homePage'
 import { useLoading } from '../../ui/lists/useLoading'
+import { useOnFocus } from '../../ui/useOnFocus'
 import { useVendorGames } from '../eInstants/useVendorGames'
 
 /** The lists of the games tab, which it shares with the home screen. */
@@ -13,14 +12,10 @@ export function useGameListing() {
   const loading = useLoading((dispatch) => dispatch(fetchGameListing()))
 
   // Whoever loads the catalogue anew empties these lists as well, and one may not have come at all.
-  const isFocused = useIsFocused()
-  const refill = useEffectEvent(() => {
+  useOnFocus(() => {
     const wasEmptied = loading.state === 'ready' && hasNoLists(homePage)
     if (loading.state === 'failed' || wasEmptied) loading.reload()
   })
-  useEffect(() => {
-    if (isFocused) refill()
-  }, [isFocused])
 
   const { latestJackpotResults, fastPlayJackpotAmount, lastKnown } = homePage
   const { drawGames, scratchOffGames } = lastKnown

@@ -26,7 +26,9 @@ export function describePromotion(
 }
 
 /** Only of a prize that grows. */
-function readJackpot({ progressivePrize }: Promotion) {
-  const { value, multipler, constant } = progressivePrize ?? {}
-  return value && (multipler || constant) ? toCurrencyFormatWithDecimal(value) : ''
+function readJackpot(promotion: Promotion) {
+  const value = promotion.progressivePrize?.value
+  return value && status.checkProgressiveContent(true, promotion)
+    ? toCurrencyFormatWithDecimal(value)
+    : ''
 }

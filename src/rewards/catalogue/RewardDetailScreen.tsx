@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useStore } from 'react-redux'
 import { downloadFile } from '../../actions/downloadFile'
-import { setRoute } from '../../actions/signIn/destination'
+import { signInFor } from '../../actions/signIn/destination'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { useHasRoute } from '../../foundation/navigation/PlayerRoutes'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
@@ -44,8 +44,7 @@ function RewardPage({ rewardId, categoryName }: { rewardId: string; categoryName
     const params = { rewardId, categoryName }
     // With the list below it, to which the player goes back.
     const target = { screen: 'RewardDetailScreen', initial: false, params }
-    dispatch(setRoute('RewardTab', undefined, target))
-    NavigationUtil.navigate('Login')
+    dispatch(signInFor('RewardTab', target))
   }
 
   const redeem = () => {

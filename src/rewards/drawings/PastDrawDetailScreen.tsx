@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { downloadDrawFile } from '../../actions/promotions/drawings'
 import { loadDrawing } from '../../actions/rewards/loadDrawing'
-import { setRoute } from '../../actions/signIn/destination'
+import { signInFor } from '../../actions/signIn/destination'
 import { constants } from '../../foundation/config/constants'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
@@ -53,8 +53,7 @@ export function PastDrawDetailScreen({ route }: ScreenProps<{ title?: string }>)
       trackReward(enterPressed, reward?.id)
       redemption.open()
     } else {
-      dispatch(setRoute('PastDrawDetailScreen', undefined, route.params))
-      NavigationUtil.navigate('Login')
+      dispatch(signInFor('PastDrawDetailScreen', route.params))
     }
   }
 

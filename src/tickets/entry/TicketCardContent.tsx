@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { setRoute } from '../../actions/signIn/destination'
+import { signInFor } from '../../actions/signIn/destination'
 import { clearTicketErrors, resetTicket } from '../../actions/tickets/entry'
 import { constants } from '../../foundation/config/constants'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
@@ -46,8 +46,7 @@ export function TicketCardContent({ ticketTab, isActive = true }: Props) {
   const onEnterTicket = async () => {
     if (!isValid) return
     if (!isSignedIn) {
-      dispatch(setRoute('TicketEntry', undefined, { screen: 'TicketEntryScreen' }))
-      return NavigationUtil.navigate('Login')
+      return dispatch(signInFor('TicketEntry', { screen: 'TicketEntryScreen' }))
     }
     await entry.enter()
   }

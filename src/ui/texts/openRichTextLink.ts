@@ -1,4 +1,4 @@
-import { setRoute } from '../../actions/signIn/destination'
+import { signInFor } from '../../actions/signIn/destination'
 import { constants, type DeepLink } from '../../foundation/config/constants'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { openAddress } from '../../foundation/navigation/openAddress'
@@ -29,8 +29,7 @@ const openDeepLink =
   ({ route, params = {} }: DeepLink['value']): Thunk =>
   (dispatch, getState) => {
     if (params.isLoggedInRequired && !isLoggedIn(getState())) {
-      dispatch(setRoute(route, undefined, params))
-      NavigationUtil.navigate('Login')
+      dispatch(signInFor(route, params))
       return
     }
     if (!ticketScreens.includes(params.screen)) NavigationUtil.back()
