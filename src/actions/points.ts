@@ -8,11 +8,14 @@ type Credit = {
   activityId: number | string
   /** The photo of an activity that asks for one: `media_key`. */
   headers?: Record<string, string>
+  onFailure?: (error: unknown) => void
 }
 
 /** Credits a completed activity. */
-export const creditUserPoints = ({ activityId, headers }: Credit) =>
-  load(types.CREDIT_USER_POINTS, () => LoyaltyService.creditUserPointsV1(activityId, headers))
+export const creditUserPoints = ({ activityId, headers, onFailure }: Credit) =>
+  load(types.CREDIT_USER_POINTS, () => LoyaltyService.creditUserPointsV1(activityId, headers), {
+    onFailure,
+  })
 
 /** Forgets the balance alone. */
 export const resetStateLoyalty = () => ({ type: types.RESET_STATE })

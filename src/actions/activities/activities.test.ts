@@ -1,10 +1,12 @@
 import { waitFor } from '@testing-library/react'
+import { Activity } from '../../core/models/loyalty/Activity'
 import { LoyaltyService } from '../../core/services/LoyaltyService'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
 import { creditUserPoints } from '../points'
 import { getCampaign } from './activities'
+import { creditActivity } from './creditActivity'
 import * as keyed from './keyedActivities'
 import { uploadPhotoForActivity } from './photoUpload'
 import { validatePromoCode } from './promoCodes'
@@ -82,7 +84,7 @@ describe('a photo', () => {
     const media_key = (await uploading)!.mediaKey!
     expect(loyalty()).toMatchObject({ uploading: false, errorMessage: null })
 
-    await store.dispatch(creditUserPoints({ activityId: 1006, headers: { media_key } }))
+    await store.dispatch(creditActivity(Activity.JsonToActivity({ id: 1006 }), { media_key }))
     expect(sandbox.requests().at(-1)?.headers).toMatchObject({ media_key })
     expect(await balance()).toBe(points + 50)
     expect(uploads()).toHaveLength(1)

@@ -118,6 +118,16 @@ test.each([
   expect(new Set(games.map(({ gameTypeId }) => gameTypeId))).toEqual(new Set([5]))
 })
 
+test('nor does a featured game count that was asked for before a reload', async () => {
+  const store = recordingStore()
+  sandbox.fail({ path: 'size=1&', delayMs: 100, times: 1 })
+  const late = store.dispatch(fetchFeaturedGame('1'))
+  store.dispatch(resetGames())
+  await store.dispatch(fetchFeaturedGame('5'))
+  await late
+  expect(store.getState().games.featuredGame.gameTypeId).toBe(5)
+})
+
 test('a failure keeps the games and is reported', async () => {
   const store = recordingStore()
   await store.dispatch(fetchPublishedGames({ page: 0, size: 10, gameTypes: '1' }))

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react'
+import { creditActivity } from '../../actions/activities/creditActivity'
 import { uploadPhotoForActivity } from '../../actions/activities/photoUpload'
 import { updateAppReview } from '../../actions/appReview'
-import { creditUserPoints, fetchUserPoints } from '../../actions/points'
+import { fetchUserPoints } from '../../actions/points'
 import type { Activity } from '../../core/models/loyalty/Activity'
 import type { CancelHolder } from '../../core/services/LoyaltyService'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
@@ -33,10 +34,6 @@ export function usePhotoUpload(params: { photo: Photo }) {
     setErrorKey(undefined)
   }
 
-  /** Answers whether the photo, which has arrived, has earned its points. */
-  const credit = async (activityId: number, media_key?: string) =>
-    media_key ? dispatch(creditUserPoints({ activityId, headers: { media_key } })) : false
-
   const upload = async (activity: Activity) => {
     forgetLastTry()
     setProgress(0)
@@ -48,11 +45,11 @@ export function usePhotoUpload(params: { photo: Photo }) {
     setProgress(undefined)
     if (!outcome) return
 
-    const { errorKey, mediaKey } = outcome
+    const { errorKey, mediaKey: media_key } = outcome
     setErrorKey(errorKey)
     if (errorKey) return reportActivity(activity, 'UPLOAD_PHOTO', { status: 'Failed' })
 
-    const isCredited = await credit(activity.id, mediaKey)
+    const isCredited = media_key && (await dispatch(creditActivity(activity, { media_key })))
     reportActivity(activity, 'UPLOAD_PHOTO', { status: 'Success' })
     void dispatch(updateAppReview('EARN'))
     if (!isCredited) return void page.tellFailure('Error awarding points.')

@@ -50,6 +50,15 @@ test('a code of a group of campaigns goes to that group alone', async () => {
   await screen.findByText('Maximum limit reached!')
 })
 
+test('a code whose answer gets lost earns its points all the same', async () => {
+  const { open } = renderActivity(PromoCodeScreen)
+  open({ activityId: 1008 })
+  await type('FAIR2')
+  sandbox.fail({ path: '/code/submit', lost: true })
+  await press('Validate')
+  await screen.findByRole('dialog', { name: /Points Earned! 75/ })
+})
+
 test('without its campaign an activity takes no codes', async () => {
   const { open, routeInView } = renderActivity(PromoCodeScreen)
   sandbox.fail({ path: '/activity/campaign', status: 503 })

@@ -1,7 +1,8 @@
 import { useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { activityCompleted } from '../../actions/activities/activities'
-import { validatePromoCode } from '../../actions/activities/promoCodes'
+import { isCompletedUnheard } from '../../actions/activities/isCompletedUnheard'
+import { validatePromoCode, type PromoCodeAnswer } from '../../actions/activities/promoCodes'
 import { updateAppReview } from '../../actions/appReview'
 import { fetchUserPoints } from '../../actions/points'
 import type { Activity } from '../../core/models/loyalty/Activity'
@@ -9,6 +10,7 @@ import { i18n } from '../../foundation/strings/i18n'
 import { useAppDispatch } from '../../store/hooks'
 import { useBusy } from '../../ui/useBusy'
 import { getActivityRedirectParams } from '../activity/getActivityRedirectParams'
+import { pointsOf } from '../activity/pointsOf'
 import { reportActivity } from '../activity/reportActivity'
 import { useActivityPage } from '../activity/useActivityPage'
 import { reasonOf } from './reasonOf'
@@ -33,10 +35,12 @@ export function usePromoCode() {
   const submit = async (activity: Activity) => {
     track('ValidatePromoCode')
     const { campaignGroupId } = activity
-    const answer = await dispatch(validatePromoCode(promoCode, campaign?.id, campaignGroupId))
+    const heard = await dispatch(validatePromoCode(promoCode, campaign?.id, campaignGroupId))
     reportActivity(activity, 'PROMOCODE')
-    if (!answer) return
+    if (!heard) return
 
+    const isUnheard = await dispatch(isCompletedUnheard(activity, heard))
+    const answer: PromoCodeAnswer = isUnheard ? { num_points: pointsOf(activity) } : heard
     await dispatch(fetchUserPoints())
     const { num_points: pointsEarned, message: campaignTitle = '' } = answer
     if (answer.error || !pointsEarned) {

@@ -38,11 +38,12 @@ test('a document opens in the viewer, and the first return alone earns its point
 })
 
 test.each([
-  ['is refused', 503, 'Something went wrong. Error awarding points.'],
-  ['has nothing to say', 204, 'Points Earned! 50 points added to account'],
-])('when the credit %s, the player hears of it', async (_, status, name) => {
+  ['is refused', { status: 503 }, 'Something went wrong. Error awarding points.'],
+  ['has nothing to say', { status: 204 }, 'Points Earned! 50 points added to account'],
+  ['is given, but unheard', { lost: true }, 'Points Earned! 50 points added to account'],
+])('when the credit %s, the player hears of it', async (_, fault, name) => {
   const { open, routeInView } = renderActivity(ViewUrlScreen, { routes })
-  sandbox.fail({ path: '/credit', status })
+  sandbox.fail({ path: '/credit', ...fault })
   open({ activityId: 1002, isVideo: true })
   await press('Watch')
   await waitFor(() => expect(routeInView()).toBe(routes[0]))

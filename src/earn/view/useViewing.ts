@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
+import { creditActivity } from '../../actions/activities/creditActivity'
 import { updateAppReview } from '../../actions/appReview'
-import { creditUserPoints, fetchUserPoints } from '../../actions/points'
+import { fetchUserPoints } from '../../actions/points'
 import type { Activity } from '../../core/models/loyalty/Activity'
 import { errorService } from '../../foundation/errorService'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
@@ -60,7 +61,7 @@ export function useViewing({ isVideo = false, isAudio = false, isDocument = fals
   }
 
   const earn = async (activity: Activity) => {
-    if (!(await dispatch(creditUserPoints({ activityId: activity.id })))) {
+    if (!(await dispatch(creditActivity(activity)))) {
       return void page.tellFailure('Error awarding points.')
     }
     await dispatch(fetchUserPoints())

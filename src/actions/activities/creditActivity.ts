@@ -1,0 +1,16 @@
+import type { Activity } from '../../core/models/loyalty/Activity'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+import type { Thunk } from '../../store/types'
+import { creditUserPoints } from '../points'
+import { isCompletedUnheard } from './isCompletedUnheard'
+
+/** Credits the selected activity, which the player has completed, and answers whether it was. */
+export const creditActivity =
+  (activity: Activity, headers?: { media_key: string }): Thunk<Promise<boolean>> =>
+  async (dispatch) => {
+    let failure: ApiRejection | undefined
+    const onFailure = (error: unknown) => (failure = error as ApiRejection)
+    if (await dispatch(creditUserPoints({ activityId: activity.id, headers, onFailure })))
+      return true
+    return failure !== undefined && dispatch(isCompletedUnheard(activity, failure))
+  }

@@ -1,0 +1,15 @@
+import type { Activity } from '../../core/models/loyalty/Activity'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+import type { Thunk } from '../../store/types'
+import { refreshActivity } from './activities'
+
+/** Whether a request has completed the selected activity although its answer got lost. */
+export const isCompletedUnheard =
+  (activity: Activity, outcome: ApiRejection): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const isAnswered = !('payload' in outcome) || Boolean(outcome.payload)
+    if (isAnswered || !(await dispatch(refreshActivity(activity.id)))) return false
+
+    const { selectedActivity } = getState().loyalty
+    return Number(selectedActivity?.user_num_completions) > activity.user_num_completions
+  }
