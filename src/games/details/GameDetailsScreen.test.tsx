@@ -78,6 +78,26 @@ test('a game that comes late leaves no trace on the page of another', async () =
   expect(screen.queryByText('ORCHARD GOLD')).toBeNull()
 })
 
+test('the header never names a game that has been left, however late the next one is', async () => {
+  sandbox.fail({ path: 'games/101/prizes', status: 503 })
+  const isNamed = (name: string) => Boolean(screen.queryByRole('heading', { name }))
+  open()
+  await findGame('Emerald Acres')
+  expect(isNamed('Emerald Acres')).toBe(true)
+
+  sandbox.fail({ path: 'games/10', delayMs: 300 })
+  await press('Orchard Gold')
+  expect(isNamed('Orchard Gold')).toBe(true)
+  await findGame('Orchard Gold')
+  pressBack()
+  expect(isNamed('Emerald Acres')).toBe(true)
+
+  act(() => NavigationUtil.navigate('GameDetailsScreen', { gameId: 103 }))
+  expect(isNamed('Emerald Acres')).toBe(false)
+  await findGame('Cider Cash')
+  expect(isNamed('Cider Cash')).toBe(true)
+})
+
 test('a game that fails shows no other in its place, until it is there', async () => {
   open()
   sandbox.fail({ path: 'games/102', status: 503 })

@@ -1,4 +1,4 @@
-import { useEffect, type ComponentProps } from 'react'
+import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { constants } from '../../foundation/config/constants'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
@@ -32,14 +32,10 @@ type Props = ScreenProps<GamePageParams> &
 /** All there is to know about a game of the catalogue. */
 export function GameDetailsScreen({ route, navigation, ...callbacks }: Props) {
   const gameId = String(route.params?.gameId ?? '')
-  const { game, loading, related, ...tabs } = useGameDetails(gameId)
+  const { game, name, loading, related, ...tabs } = useGameDetails(gameId)
   const theme = useTheme()
   const data = game && describeGameDetails(game)
-  const { handleBackPress, selectGame } = useWayThroughGames({ route, navigation })
-
-  useEffect(() => {
-    if (game && constants.SHOW_GAME_TITLE) navigation.setOptions({ title: game.name })
-  }, [game, navigation])
+  const { handleBackPress, selectGame } = useWayThroughGames({ route, navigation }, name)
 
   return (
     <HandleBack navigation={navigation} onBack={handleBackPress}>

@@ -45,6 +45,7 @@ export function useGameDetails(gameId: string) {
   }
   return {
     game: isComing ? undefined : game.answer,
+    name: game.answer?.name,
     loading,
     prizes,
     related,

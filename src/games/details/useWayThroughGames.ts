@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import type { Game } from '../../core/models/games/Game'
 import { constants } from '../../foundation/config/constants'
 import { useFeature } from '../../foundation/config/useFeature'
@@ -18,10 +18,23 @@ export type GamePageParams = {
   onBackBtnPress?: () => void
 }
 
-/** From game to related game within one page, and back. */
-export function useWayThroughGames({ route, navigation }: ScreenProps<GamePageParams>) {
+/** From game to related game within one page, and back. The header names the one in view. */
+export function useWayThroughGames(
+  { route, navigation }: ScreenProps<GamePageParams>,
+  nameInView?: string,
+) {
   const { gameId, prevGameIds = [], isBackToHome, onBackBtnPress } = route.params ?? {}
   const leavesAtOnce = useFeature('DRAVONIA_V1')
+
+  // What the player has pressed has a name before it has come.
+  const [selected, setSelected] = useState<Game>()
+  const title = nameInView ?? (selected?.id === gameId ? selected?.name : undefined)
+  useLayoutEffect(() => {
+    if (!title || !constants.SHOW_GAME_TITLE) return
+    navigation.setOptions({ title })
+    // A link leads on to a game whose name is still to come.
+    return () => navigation.setOptions({ title: '' })
+  }, [title, navigation])
 
   const handleBackPress = () => {
     if (leavesAtOnce) navigation.goBack()
@@ -40,9 +53,9 @@ export function useWayThroughGames({ route, navigation }: ScreenProps<GamePagePa
   }, [navigation, hasWayBack])
 
   const selectGame = (game: Game) => {
-    trackGame(selected, game.id)
+    trackGame(relatedSelected, game.id)
     openGame(game, inFront(navigation), (next) => {
-      if (constants.SHOW_GAME_TITLE) navigation.setOptions({ title: game.name })
+      setSelected(game)
       navigation.setParams({ ...next, prevGameIds: [...prevGameIds, gameId ?? ''] })
     })
   }
@@ -50,7 +63,7 @@ export function useWayThroughGames({ route, navigation }: ScreenProps<GamePagePa
   return { handleBackPress, selectGame }
 }
 
-const selected = {
+const relatedSelected = {
   source: 'S_GameDetails',
   componentName: 'RelatedGamesView',
   action: 'SelectGame',

@@ -3,6 +3,7 @@ import { fetchRetailersLocations } from '../../actions/retailers'
 import type { Retailer } from '../../core/models/Retailer'
 import type { MapRegion } from '../../core/services/RetailerMapsService'
 import { useAppDispatch } from '../../store/hooks'
+import { useBusy } from '../../ui/useBusy'
 
 /**
  * The stores in view. One part of the map loads at a time, and of those that the player passes
@@ -13,20 +14,27 @@ export function useStores() {
   const [stores, setStores] = useState<readonly Retailer[]>([])
   const [failed, setFailed] = useState<MapRegion>()
   const waiting = useRef<MapRegion>(undefined)
-  const isLoading = useRef(false)
+  const { isBusy: isLoading, run } = useBusy()
 
-  const loadStores = async (region: MapRegion) => {
-    waiting.current = region
-    if (isLoading.current) return
-    isLoading.current = true
+  const loadWaiting = async () => {
     while (waiting.current) {
       const next = waiting.current
       waiting.current = undefined
       const worked = await dispatch(fetchRetailersLocations(next, setStores))
       setFailed(worked ? undefined : next)
     }
-    isLoading.current = false
   }
 
-  return { stores, loadStores, retry: failed && (() => void loadStores(failed)) }
+  const loadStores = (region: MapRegion) => {
+    waiting.current = region
+    void run(loadWaiting)
+  }
+
+  return {
+    stores,
+    loadStores,
+    /** Nothing is known of any store yet. */
+    isFirst: isLoading && !stores.length,
+    retry: failed && !isLoading ? () => loadStores(failed) : undefined,
+  }
 }
