@@ -35,7 +35,13 @@ function Entries({ data }: Props) {
   const color = accentColor(useTheme())
   return (
     <View style={styles.row}>
-      <Text variant="body1" tone="primary" numberOfLines={points ? 3 : 2} style={styles.title}>
+      {/* A card with points leads to no details that would have the whole name. */}
+      <Text
+        variant="body1"
+        tone="primary"
+        numberOfLines={points ? undefined : 2}
+        style={styles.title}
+      >
         {title}
       </Text>
       <View style={styles.amounts}>

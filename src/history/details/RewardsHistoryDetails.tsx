@@ -29,7 +29,7 @@ export function RewardsHistoryDetails({ route }: Props) {
       <DateBand date={displayDate} tone="primary" />
       {first && (
         <Summary picture={first.image} hasNoPicture={!first.image} isCropped>
-          <Text variant="h6" tone="primary" numberOfLines={2}>
+          <Text variant="h6" tone="primary">
             {first.reward_title}
           </Text>
           <Text variant="body2Bold" tone="primary" style={styles.bold}>

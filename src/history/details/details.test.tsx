@@ -102,6 +102,14 @@ test('an entered ticket tells its drawings and the points to come', async () => 
   expect(store.getState().history.selectedHistoryItem).toBeUndefined()
 })
 
+test('without an entry there is nothing to see but the page before', () => {
+  const goBack = jest.fn()
+  const navigation = { goBack } as never
+  const route = { params: { ticketEntryId: 912 } } as never
+  renderScreen(() => <TicketEntryHistoryDetails navigation={navigation} route={route} />)
+  expect(goBack).toHaveBeenCalled()
+})
+
 test('winners that are not known yet are paraphrased, and lead to the prizes', async () => {
   const store = recordingStore()
   store.dispatch(selectDraw({ id: 11, promotionId: 101, name: 'Harvest Drawing' } as Draw))

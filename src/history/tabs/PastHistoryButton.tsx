@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native'
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { constants } from '../../foundation/config/constants'
 import { useAppSelector } from '../../store/hooks'
 import { Button } from '../../ui/Button'
@@ -19,8 +19,11 @@ export function PastHistoryButton({ title, onPress, showButton, customStyle }: P
   )
   if (!isMigratedUser || !(constants.SHOW_PAST_HISTORY_BUTTON || showButton)) return null
   return (
-    <Button size="text" style={customStyle} onPress={onPress}>
+    <Button size="text" style={[styles.button, customStyle]} onPress={onPress}>
       {title}
     </Button>
   )
 }
+
+// Its room for a finger would else reach beyond the page, which could then be moved by as much.
+const styles = StyleSheet.create({ button: { margin: 5 } })
