@@ -45,7 +45,9 @@ test('a refused ticket stays in the form, with what the back end said', () => {
     ticketNumber: '0100',
     errorMessage: body,
   })
-  expect(refuse({ message: 'Network Error' }).errorMessage).toBeUndefined()
+  for (const payload of [undefined, {}, { status: 401, message: 'Unauthorized' }]) {
+    expect(refuse({ message: 'No', payload }).errorMessage).toBeUndefined()
+  }
 })
 
 test('a failed check is a verdict, noted with the scanned ticket', () => {

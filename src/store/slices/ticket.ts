@@ -90,6 +90,10 @@ const requests = [...entries, ...checks, GET_FASTPLAY_GAMES_BY_IDS]
 
 const { requestPhases } = requestChanges(initialState)
 
+/** An answer without a reason that players can read tells them no more than a lost one. */
+const reasonIn = (answer?: TicketEntryError) =>
+  answer?.errorKey || answer?.title || answer?.error ? answer : undefined
+
 export const ticket = createReducer(initialState, {
   ...requestPhases(requests),
 
@@ -104,7 +108,7 @@ export const ticket = createReducer(initialState, {
   })),
   ...sameChange(entries.map(FAILURE), (_: TicketState, { payload }: ApiRejection) => ({
     loading: false,
-    errorMessage: payload as TicketEntryError | undefined,
+    errorMessage: reasonIn(payload as TicketEntryError | undefined),
   })),
 
   ...sameChange(

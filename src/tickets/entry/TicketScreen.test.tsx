@@ -1,6 +1,9 @@
+import { createStackNavigator } from '@react-navigation/stack'
 import { act, screen, waitFor, within } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+import type { ComponentType } from 'react'
 import type { DigitalRevealToken } from '../../core/models/tickets/TicketSubmissionPrizeDTO'
+import { AnalyticListener } from '../../foundation/AnalyticListener'
 import { constants } from '../../foundation/config/constants'
 import { getTicketTab } from '../../foundation/config/getTicketTab'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
@@ -8,6 +11,7 @@ import { forgetPlayer } from '../../store/forgetPlayer'
 import { toggleSystemUnavailableModal } from '../../store/slices/appEvent'
 import { initialState, type AuthenticationState } from '../../store/slices/authentication'
 import { initialState as emptyForm } from '../../store/slices/ticket'
+import { renderNavigator } from '../../testing/renderNavigator'
 import { renderScreen } from '../../testing/renderScreen'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
@@ -31,11 +35,16 @@ async function openScreen(
 ) {
   const state = { authentication: { ...initialState(), ...player }, ticket }
   const routes = ['Login', 'TicketEligibleGamesScreen']
-  const view = renderScreen(TicketScreen, { state, routes })
+  return prepared(renderScreen(TicketScreen, { state, routes }))
+}
+
+async function prepared<View extends ReturnType<typeof renderNavigator>>(view: View) {
   await waitFor(() => expect(sentTo('/game-by-gametype/5')).toHaveLength(1))
   await waitFor(() => expect(view.store.getState().ticket.loading).toBe(false))
   return view
 }
+
+const Nothing = () => null
 
 const sentTo = (path: string) => sandbox.requests().filter((request) => request.path.endsWith(path))
 const sentTickets = () => sentTo('/ticket-entries/manual').map(({ body }) => body)
@@ -251,6 +260,7 @@ describe('with a tab for each kind of ticket', () => {
 
   test('a ticket goes out as it was typed, and makes room for the next one', async () => {
     jest.replaceProperty(constants, 'SWITCH_FAST_PLAY_VALIDATION_CODE', true)
+    const tell = jest.spyOn(AnalyticListener, 'dispatchEvent')
     await openScreen()
     // A fast-play ticket, whose code the cards send in another order.
     await pasteTicket('701000123001')
@@ -258,6 +268,7 @@ describe('with a tab for each kind of ticket', () => {
     await screen.findByText('Congratulations!')
     expect(sentTickets()).toEqual([{ ticketNumber: '701000123001', validationCode }])
     expect(field('Ticket Number').value).toBe('')
+    expect(tell.mock.calls).toMatchObject([[{ eventName: 'TICKET_ENTRY' }]])
   })
 
   test('a refused ticket keeps its numbers', async () => {
@@ -267,6 +278,41 @@ describe('with a tab for each kind of ticket', () => {
     await screen.findByText('Ticket entry for this game has expired.')
     await pressOk()
     expect(field('Ticket Number').value).toBe('412-000123-905')
+  })
+
+  test.each([
+    ['goes back to the promotion that asked for a ticket', 'drawProgress', 'Promotion'],
+    ['opens the promotion', undefined, 'PromotionDetailScreen'],
+  ])('the link to the Super Bonus %s', async (_, parentScreenName, route) => {
+    jest.replaceProperty(constants, 'SHOW_SUPER_BONUS_MODAL', false)
+    const { Navigator, Screen } = createStackNavigator()
+    const Scanner = createStackNavigator()
+    const TicketStack = () => (
+      <Scanner.Navigator>
+        <Scanner.Screen name="ScanTicketScreen" component={Nothing} />
+        <Scanner.Screen
+          name="TicketScreen"
+          component={TicketScreen as ComponentType}
+          initialParams={{ parentScreenName }}
+        />
+        <Scanner.Screen name="PromotionDetailScreen" component={Nothing} />
+      </Scanner.Navigator>
+    )
+    const view = renderNavigator(
+      <Navigator>
+        <Screen name="Promotion" component={Nothing} />
+        <Screen name="Tickets" component={TicketStack} />
+      </Navigator>,
+      { authentication: { ...initialState(), ...signedIn, isRestricted: false } },
+    )
+    act(() => NavigationUtil.navigate('Tickets'))
+    act(() => NavigationUtil.navigate('TicketScreen'))
+    await prepared(view)
+
+    await pasteTicket('412000123007')
+    await userEvent.keyboard('{Enter}')
+    await userEvent.click(await screen.findByText('Click here to see your progress'))
+    await waitFor(() => expect(NavigationUtil.getCurrentRoute()?.name).toBe(route))
   })
 
   test('an entry code may have to follow a pattern', async () => {

@@ -175,19 +175,22 @@ test('a choice of drawings that is not taken counts as a failure', async () => {
   await waitFor(() => expect(events).toEqual(['TICKET_ENTRY', 'TICKET_CHECKING failed']))
 })
 
-test('a ticket without an answer can be tried again at once', async () => {
-  jest.spyOn(console, 'error').mockImplementation() // The browser tells of the lost connection
-  await open({ selectedTab: 'earn_and_enter' })
-  await reads()
-  sandbox.fail({ path: '/ticket-entries', cut: true })
-  hold(codeOf())
-  await screen.findByText('Ticket entry is currently unavailable. Please try again later.')
-  sandbox.clearFaults()
-  await press('OK')
-  await reads()
-  hold(codeOf())
-  await screen.findByText('Congratulations!')
-})
+test.each([{ cut: true }, { status: 504, body: { message: 'Endpoint request timed out' } }])(
+  'a ticket without an answer can be tried again at once: %j',
+  async (fault) => {
+    jest.spyOn(console, 'error').mockImplementation() // The browser tells of the lost connection
+    await open({ selectedTab: 'earn_and_enter' })
+    await reads()
+    sandbox.fail({ path: '/ticket-entries', ...fault })
+    hold(codeOf())
+    await screen.findByText('Ticket entry is currently unavailable. Please try again later.')
+    sandbox.clearFaults()
+    await press('OK')
+    await reads()
+    hold(codeOf())
+    await screen.findByText('Congratulations!')
+  },
+)
 
 test('the cross leads one step back, and a late verdict greets nobody', async () => {
   await open()

@@ -1,0 +1,30 @@
+import { screen } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { openAppSettings } from '../../platform/appSettings'
+import { renderScreen } from '../../testing/renderScreen'
+import { CameraAccessModal } from './CameraAccessModal'
+
+// Those of a phone.
+jest.mock('../../platform/appSettings', () => ({ openAppSettings: jest.fn() }))
+
+const show = (isMissing: boolean) =>
+  renderScreen(() => (
+    <CameraAccessModal
+      isMissing={isMissing}
+      onDismiss={() => {}}
+      onReturnedFromSettings={() => {}}
+    />
+  ))
+const settings = () => screen.queryByRole('button', { name: 'SETTINGS' })
+
+test('a refused camera can be allowed in the settings', async () => {
+  show(false)
+  await userEvent.click(settings()!)
+  expect(openAppSettings).toHaveBeenCalledTimes(1)
+})
+
+test('a missing one cannot', () => {
+  show(true)
+  screen.getByRole('button', { name: 'NOT NOW' })
+  expect(settings()).toBeNull()
+})
