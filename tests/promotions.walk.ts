@@ -83,6 +83,9 @@ test('a jackpot grows as long as the player looks at it', async () => {
   await page.getByText(/^Jackpot: \$[5-9]\d,250.75$/).waitFor()
 
   await page.getByText('Zandor Rolling Jackpot').last().click()
+  const lineBelow = page.getByText(/ENTRY END DATE/).last()
+  const before = await lineBelow.boundingBox()
   await page.getByText(/JACKPOT REACHED/).waitFor()
   await page.getByText('$100,000.00').last().waitFor()
+  assert.equal((await lineBelow.boundingBox())?.y, before?.y)
 })

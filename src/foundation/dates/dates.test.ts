@@ -89,14 +89,14 @@ test('the settings choose the pattern of each use', () => {
 })
 
 test.each([
-  ['an instant', lateEvening, 'July 01, 2024 11:05 PM', 'July 01, 2024'],
+  ['an instant', lateEvening, 'July 01, 2024 11:05\u00a0PM', 'July 01, 2024'],
   [
     'a time on the clock of the lottery',
     '2024-12-31 20:00',
-    'December 31, 2024 08:00 PM',
+    'December 31, 2024 08:00\u00a0PM',
     'December 31, 2024',
   ],
-  ['milliseconds', lateEveningUnix * 1000, 'July 01, 2024 11:05 PM', 'July 01, 2024'],
+  ['milliseconds', lateEveningUnix * 1000, 'July 01, 2024 11:05\u00a0PM', 'July 01, 2024'],
   ['nothing', undefined, 'N/A', 'N/A'],
   ['no date', 'Spring 2025', 'Spring 2025', 'Spring 2025'],
 ])('a drawing with %s shows it as the screen or the build wants', (_, value, own, chosen) => {

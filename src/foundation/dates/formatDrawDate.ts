@@ -11,7 +11,9 @@ export function formatDrawDate(value: Instant, use: DateUse, pattern: string, mi
   if (!value) return missing
   const date = coreDates.lotteryDateTimeFor(value)
   if (!date.isValid()) return String(value)
-  return coreConfig.internalConfig.dateFormatter?.[use]
+  const text = coreConfig.internalConfig.dateFormatter?.[use]
     ? DateTimeFormatter.getFormattedDateFromMoment(use, date)
     : date.format(pattern)
+  // The time stays in one piece.
+  return text.replace(/ (?=[AP]M$)/, '\u00a0')
 }

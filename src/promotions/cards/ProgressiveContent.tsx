@@ -20,9 +20,12 @@ export function ProgressiveContent({ promotion }: { promotion: Promotion }) {
           {progressivePrize?.value ? toCurrencyFormatWithDecimal(progressivePrize.value) : ''}
         </Text>
       )}
-      {promotion.isJackpotReached() && !!drawNumber && (
+      {!!progressivePrize?.ceiling && !!drawNumber && (
+        // Its line is there from the start, so that nothing moves once the ceiling is reached.
         <Text variant="caption" tone="error">
-          {i18n.t('progressive.jackpotReached', { drawNumber })}
+          {promotion.isJackpotReached()
+            ? i18n.t('progressive.jackpotReached', { drawNumber })
+            : ' '}
         </Text>
       )}
       <Text variant="body2" tone="primary" shrinksToFit>

@@ -25,7 +25,7 @@ const factsOf = (record: Partial<RewardRecord>, points = 1, isSignedIn = true) =
   listRewardFacts(describeReward(aReward(record), points), isSignedIn).map(({ value }) => value)
 
 test.each<[string, Partial<RewardRecord>, string[]]>([
-  ['a reward', { max_per_user: 3 }, ['1,500 left', '3', '1 point', 'July 01, 2024 08:01 AM']],
+  ['a reward', { max_per_user: 3 }, ['1,500 left', '3', '1 point', 'July 01, 2024 08:01\u00a0AM']],
   [
     'a reward without end, count or limit of its own',
     { no_end_date: 1, current_quantity: undefined, max_select_quantity: 10 },
@@ -34,8 +34,14 @@ test.each<[string, Partial<RewardRecord>, string[]]>([
   ['the last one is gone', { current_quantity: 0, remaining_coupons: null }, ['0 left']],
   [
     'a drawing whose date was typed in',
-    { sweepstake_winners: 2, date_start: now, extra_data: { draw_date: '8-31-2024 23:30' } },
-    ['July 01, 2024 08:00 AM', 'July 01, 2024 08:01 AM', 'August 31, 2024', '1 point', '2'],
+    { sweepstake_winners: 2, date_start: now, extra_data: { draw_date: '8-31-2024 00:30' } },
+    [
+      'July 01, 2024 08:00\u00a0AM',
+      'July 01, 2024 08:01\u00a0AM',
+      'August 31, 2024',
+      '1 point',
+      '2',
+    ],
   ],
   [
     'a drawing without dates',

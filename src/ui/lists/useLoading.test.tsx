@@ -66,6 +66,15 @@ test('a late answer for an older key neither counts nor reaches the store', asyn
   await waitFor(() => expect(held()).toMatchObject({ rewardEntries: 3, loading: false }))
 })
 
+test('who comes back to a key that had failed finds it loading', async () => {
+  const { result, rerender } = openScreen()
+  await act(async () => answerTo(0).reject(new Error('No answer')))
+  expect(result.current.state).toBe('failed')
+  rerender('B')
+  rerender('A')
+  expect(result.current.state).toBe('loading')
+})
+
 test('a refresh leaves what is there; one that fails can be tried again', async () => {
   const { result } = openScreen()
   await act(async () => answerTo(0).resolve(1))

@@ -42,6 +42,9 @@ export function useLoading(
     }
   }, [about, round, store])
 
+  // A failure doesn't outlive its key: whoever comes back to that asks anew.
+  useEffect(() => () => setAnswer((last) => (last.worked ? last : { ...last, about: '' })), [about])
+
   const isRefreshing = answer.about === about && answer.round !== round
   const reload = useCallback(() => setRound((count) => count + 1), [])
 

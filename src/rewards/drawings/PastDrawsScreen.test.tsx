@@ -1,0 +1,40 @@
+import { screen } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { renderScreen } from '../../testing/renderScreen'
+import { withSandbox } from '../../testing/sandbox'
+import { PastDrawsScreen } from './PastDrawsScreen'
+
+const sandbox = withSandbox()
+
+const answer = (content: object[]) =>
+  sandbox.fail({ path: '/draws/sweepstakes', status: 200, body: { content } })
+
+test('a drawing opens with the reward behind it; without one it is in no list', async () => {
+  answer([
+    { id: 7, name: 'Lighthouse Dinner', externalId: 505 },
+    { id: 8, name: 'Members Drawing' },
+  ])
+  const { store } = renderScreen(PastDrawsScreen, { routes: ['PastDrawDetailScreen'] })
+  await screen.findByText('REDEEM FOR: 1,500 PTS')
+  expect(screen.queryByText('Members Drawing')).toBeNull()
+
+  await userEvent.click(screen.getByText('Lighthouse Dinner'))
+  expect(NavigationUtil.getCurrentRoute()).toMatchObject({
+    name: 'PastDrawDetailScreen',
+    params: { title: 'Lighthouse Dinner' },
+  })
+  const { drawDetail, loyalty } = store.getState()
+  expect([drawDetail.draw?.id, loyalty.selectedReward?.id]).toEqual([7, '505'])
+})
+
+test('only a list that was answered may be empty', async () => {
+  sandbox.fail({ path: '/draws/sweepstakes', status: 500, times: 1 })
+  renderScreen(PastDrawsScreen)
+  const retry = await screen.findByRole('button', { name: 'Refresh' })
+  expect(screen.queryByText('There are no past drawings yet')).toBeNull()
+
+  answer([])
+  await userEvent.click(retry)
+  await screen.findByText('There are no past drawings yet')
+})
