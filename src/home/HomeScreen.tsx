@@ -21,29 +21,35 @@ export function HomeScreen() {
   useReportedPlayer()
   const sections = useSections(isLoading)
   const isBlank = sections.length === 0
-  // Together with the tabs it would make the app open later.
-  const hasButton = useDeferredValue(true, false)
+  // Together with the tabs these would make the app open later: the button, and a page without content.
+  const isOpen = useDeferredValue(true, false)
 
   return (
     <Container style={styles.screen}>
-      <Content
-        hasFabPage
-        refreshControl={<RefreshControl refreshing={isLoading && !isBlank} onRefresh={load} />}
-      >
-        <MessageBar />
-        {sections.map((section) => (
-          <View key={section.name} testID={`Home ${section.name}, section`} style={styles.section}>
-            <HomeSection {...section} />
-          </View>
-        ))}
-        {isBlank && isLoading && (
-          <View style={styles.wait}>
-            <LongWait />
-          </View>
-        )}
-        {isBlank && !isLoading && !isComplete && <WhoopsMessage onPress={load} />}
-      </Content>
-      {hasButton && <ScanTicketFab />}
+      {(isOpen || !isBlank) && (
+        <Content
+          hasFabPage
+          refreshControl={<RefreshControl refreshing={isLoading && !isBlank} onRefresh={load} />}
+        >
+          <MessageBar />
+          {sections.map((section) => (
+            <View
+              key={section.name}
+              testID={`Home ${section.name}, section`}
+              style={styles.section}
+            >
+              <HomeSection {...section} />
+            </View>
+          ))}
+          {isBlank && isLoading && (
+            <View style={styles.wait}>
+              <LongWait />
+            </View>
+          )}
+          {isBlank && !isLoading && !isComplete && <WhoopsMessage onPress={load} />}
+        </Content>
+      )}
+      {isOpen && <ScanTicketFab />}
     </Container>
   )
 }
