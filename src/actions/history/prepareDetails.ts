@@ -2,7 +2,6 @@ import type { HistoryDraw } from '../../core/models/history/HistoryDraw'
 import type { HistoryEInstantGrouped } from '../../core/models/history/HistoryEInstantGrouped'
 import type { Draw } from '../../core/models/promotions/Draw'
 import { SessionService } from '../../foundation/http/SessionService'
-import { inTime } from '../../platform/inTime'
 import type { Thunk } from '../../store/types'
 import { whileSame } from '../../store/whileSame'
 import {
@@ -14,12 +13,10 @@ import {
   selectDraw,
 } from '../promotions/drawings'
 import { fetchDrawOptOutPreference } from '../tickets/optOut'
+import { waitBriefly } from '../waitBriefly'
 import { reloadList } from './pages'
 
-/** The details open then; what is still missing fills in when it comes. */
 const longestWaitMs = 10_000
-
-const waitFor = (loading: Promise<unknown>) => inTime(loading, longestWaitMs).catch(() => {})
 
 /** Loads what the details of a drawing show. */
 export const prepareDrawing =
@@ -40,7 +37,10 @@ export const prepareDrawing =
       await keepSession()
       void dispatchWhileSelected(fetchDrawOptOutPreference([draw.id]))
     }
-    return waitFor(dispatch(whileSame(({ drawDetail }) => drawDetail.selections, loadAll)))
+    return waitBriefly(
+      dispatch(whileSame(({ drawDetail }) => drawDetail.selections, loadAll)),
+      longestWaitMs,
+    )
   }
 
 /** Turns back to a drawing, if the player has looked at another one from its details. */
@@ -55,7 +55,7 @@ export const preparePlays =
   ({ gameId }: HistoryEInstantGrouped): Thunk<Promise<unknown>> =>
   (dispatch) => {
     void dispatch(reloadList('plays', gameId))
-    return waitFor(keepSession())
+    return waitBriefly(keepSession(), longestWaitMs)
   }
 
 const keepSession = () => SessionService.status().catch(() => {})
