@@ -97,6 +97,26 @@ describe('a signed-in player', () => {
     for (const one of [page, other]) assert.match(await readState(one), /"firstName":"Ben"/)
   })
 
+  test('what he left open in one tab goes with him when somebody else signs in in another', async () => {
+    const page = await openApp(`${sandbox.address}?link=History`)
+    await sendForm(page, 'player')
+    await page.getByRole('tab', { name: 'FENRO-REWARDS', exact: true }).click()
+    await page.getByRole('button', { name: 'View Coupon' }).first().click()
+    await page.getByRole('img', { name: 'Barcode' }).waitFor()
+
+    const other = await page.context().newPage()
+    await other.goto(sandbox.address)
+    await tab(other, 'Profile Tab').waitFor()
+    await signOut(other)
+    await sees(page, 'You may have been signed out')
+    assert.equal(await page.getByRole('dialog').count(), 0)
+    await signIn(other, 'restricted')
+
+    // The history in view is that of the other.
+    await sees(page, 'Meet the New Games')
+    assert.doesNotMatch(await readState(page), /ORV-7701/)
+  })
+
   test('no token or password stands in a report or an address', async () => {
     const page = await openApp(sandbox.address)
     const told: string[] = []

@@ -24,7 +24,6 @@ test.each([
   ['prize', { freq_cap: 3, user_num_completions: 0 }, 9011],
   ['prize', { freq_cap: 3, user_num_completions: 3 }, 9001],
   ['prize', { freq_cap: 3 }, 9001],
-  ['prize', { freq_cap: 3, user_num_completions: null }, 9001],
   ['fun', { freq_cap: 3, user_num_completions: 0 }, 9001],
 ] as const)('playing for "%s" with %p opens game %p', async (mode, activity, id) => {
   counts(activity)

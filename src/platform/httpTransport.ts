@@ -5,6 +5,7 @@ import type { CancelToken, HttpProblem, HttpReply, HttpSend } from './http'
 import { withoutRedirects } from './httpRedirects'
 import { settableHeaders } from './settableHeaders'
 import { toFormData } from './toFormData'
+import { withoutNulls } from './withoutNulls'
 
 const timeoutMs = 60_000
 
@@ -100,7 +101,7 @@ function decode(
   const type = String(headers['content-type'])
   if (/json/i.test(type) || /^\s*[[{]/.test(body)) {
     try {
-      return JSON.parse(body) as unknown
+      return withoutNulls(JSON.parse(body))
     } catch {
       // Announced as JSON, but isn't: the caller gets the text.
     }

@@ -16,7 +16,7 @@ async function fetchBets<Row, List>(
   size: number,
   toList: (rows: Row[]) => List,
 ) {
-  const body = await API.get<{ content: Row[] | null } | undefined>({ url, query: { size, page } })
+  const body = await API.get<{ content?: Row[] } | undefined>({ url, query: { size, page } })
   if (!body) return {}
   return {
     historyEInstants: toList(contentOf(body)),

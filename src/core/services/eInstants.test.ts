@@ -97,7 +97,8 @@ test('the bets of a page tell whether more follow', async () => {
   expect(last.eInstantsLastPage).toBe(true)
   expect([...(last.historyEInstants ?? [])]).toEqual([newer, older])
 
-  sandbox.fail({ path: '/consolidated', status: 200, body: { content: null }, times: 1 })
+  const none = { content: null, totalElements: 0 }
+  sandbox.fail({ path: '/consolidated', status: 200, body: none, times: 1 })
   expect((await EInstantService.getEinstantBetHistory(0, 1)).eInstantsLastPage).toBe(true)
   sandbox.fail({ path: '/consolidated', status: 200 })
   expect(await EInstantService.getEinstantBetHistory(0, 1)).toEqual({})

@@ -4,23 +4,23 @@ import type { PageBody } from './page'
 
 export const unreadable = () => new Error('The answer could not be read. Please try again later.')
 
-/** The rows of a list that a back end answers. Where it has none, it may write null or nothing. */
-export function rowsOf<Row>(list: readonly Row[] | null | undefined): Row[] {
-  if (!Array.isArray(list ?? [])) throw unreadable()
-  return (list ?? []).filter((row) => (row ?? null) !== null)
+/** The rows of a list that a back end answers; where it has none, it may send nothing. */
+export function rowsOf<Row>(list: readonly Row[] = []): Row[] {
+  if (!Array.isArray(list)) throw unreadable()
+  return [...list]
 }
 
 export const fetchRows = async <Row>(request: ApiRequests['get']) =>
-  rowsOf(await API.get<Row[] | null | undefined>(request))
+  rowsOf(await API.get<Row[] | undefined>(request))
 
-/** The rows of a page, which always has some content. */
-export function contentOf<Row>(body: { content?: readonly Row[] | null }): Row[] {
-  if (body.content === undefined) throw unreadable()
+/** The rows of a page. Only one that says so has none. */
+export function contentOf<Row>(body: { content?: readonly Row[]; totalElements?: number }): Row[] {
+  if (!body.content && body.totalElements !== 0) throw unreadable()
   return rowsOf(body.content)
 }
 
 export async function fetchPage<Row>(request: ApiRequests['get']): Promise<PageBody<Row>> {
-  const body = await API.get<PageBody<Row> | null | undefined>(request)
+  const body = await API.get<PageBody<Row> | undefined>(request)
   if (!body) throw unreadable()
   return { ...body, content: contentOf(body) }
 }
