@@ -12,8 +12,8 @@ export function useAnswer<Answer>(
   key: string,
   part = 0,
 ) {
-  const [answers, setAnswers] = useState<Readonly<Record<string, Answer>>>({})
-  const take = (answer: Answer) => setAnswers((others) => ({ ...others, [key]: answer }))
+  const [answers, setAnswers] = useState<ReadonlyMap<string, Answer>>(new Map())
+  const take = (answer: Answer) => setAnswers((others) => new Map(others).set(key, answer))
   const loading = useLoading(async (dispatch) => !key || dispatch(ask(take)), `${key} ${part}`)
-  return { answer: answers[key], loading }
+  return { answer: answers.get(key), loading }
 }

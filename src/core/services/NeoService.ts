@@ -35,13 +35,17 @@ function addressOf(name: Address) {
   return address
 }
 
-/** Whether the vendor carried out a call for this player's session. */
+/**
+ * Whether the vendor carried out a call for this player's session. An answer that says neither counts
+ * as none: it must not end a session.
+ */
 const callForSession =
   (name: Address) =>
   async (playerId: number | string, sessionToken: string): Promise<boolean> => {
     const query = queryText({ SessionToken: sessionToken, PlayerID: playerId })
     const { status, data } = await rawHttp.post(addressOf(name), undefined, { query })
     const code = (data as Failure | undefined)?.ErrorCode
+    if (code === undefined) throw new Error('The vendor answered without a code.')
     return status === 200 && (typeof code === 'number' ? code : parseInt(String(code), 10)) === 0
   }
 

@@ -22,8 +22,6 @@ test.each([
   ['0 as text', 200, { ErrorCode: '0' }, true],
   ['0', 200, { ErrorCode: 0 }, true],
   ['an error code', 200, { ErrorCode: '1' }, false],
-  ['no code', 200, {}, false],
-  ['nothing', 200, undefined, false],
   ['another status', 201, { ErrorCode: 0 }, false],
 ])('a vendor session is alive, or not, by an answer of %s', async (_, status, body, isAlive) => {
   sandbox.fail({ path: '/KeepAlive', status, body })
@@ -32,12 +30,14 @@ test.each([
   expect(lastUrl()).toBe('/KeepAlive?SessionToken=a%26b&PlayerID=88001')
 })
 
-test('an unanswered keep-alive leaves the session open', async () => {
-  sandbox.fail({ path: '/KeepAlive', status: 503 })
+test.each([
+  [{ status: 503 }, 'Request failed with status code 503'],
+  [{ status: 204 }, 'The vendor answered without a code.'],
+  [{ status: 200, body: { ErrorCode: null } }, 'The vendor answered without a code.'],
+])('a keep-alive that gets %j leaves the session open', async (answer, message) => {
+  sandbox.fail({ path: '/KeepAlive', ...answer })
 
-  await expect(NeoService.keepAlive(88001, 'token')).rejects.toMatchObject({
-    message: 'Request failed with status code 503',
-  })
+  await expect(NeoService.keepAlive(88001, 'token')).rejects.toMatchObject({ message })
 })
 
 test('the vendor sees none of the headers of the lottery', async () => {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { Activity } from '../../core/models/loyalty/Activity'
+import { EachApart } from '../../ui/Apart'
 import { spacingVariables } from '../../ui/theme/variables'
 import { ActivityListItem } from './ActivityListItem'
 import { describeForList } from './describeForList'
@@ -32,33 +33,33 @@ export function ActivityCards({ featured, others }: Props) {
         </View>
       )}
       <View style={styles.grid}>
-        {others.map((activity) =>
-          activity.isScanTicket ? (
-            <ScanActivityCard
-              key={activity.id}
-              data={{ ...describeForList(activity), description: activity.public_description }}
-              onPress={openerOf(activity, {
-                componentName: 'ScanActivityCard',
-                action: 'SelectScannedActivity',
-              })}
-            />
-          ) : (
-            <ActivityListItem
-              key={activity.id}
-              data={{
-                ...describeForList(activity),
-                points: activity.num_points,
-                isPlayForFunOnly: activity.extra_data?.is_play_for_fun_only === 'true',
-                isInformationOnly: activity.extra_data?.is_information_only === 'true',
-              }}
-              bonusPoints={activity.totalBonusPoints}
-              onPress={openerOf(activity, {
-                componentName: 'ActivityList',
-                action: 'selectActivity',
-              })}
-            />
-          ),
-        )}
+        <EachApart items={others} keyOf={({ id }) => id}>
+          {(activity) =>
+            activity.isScanTicket ? (
+              <ScanActivityCard
+                data={{ ...describeForList(activity), description: activity.public_description }}
+                onPress={openerOf(activity, {
+                  componentName: 'ScanActivityCard',
+                  action: 'SelectScannedActivity',
+                })}
+              />
+            ) : (
+              <ActivityListItem
+                data={{
+                  ...describeForList(activity),
+                  points: activity.num_points,
+                  isPlayForFunOnly: activity.extra_data?.is_play_for_fun_only === 'true',
+                  isInformationOnly: activity.extra_data?.is_information_only === 'true',
+                }}
+                bonusPoints={activity.totalBonusPoints}
+                onPress={openerOf(activity, {
+                  componentName: 'ActivityList',
+                  action: 'selectActivity',
+                })}
+              />
+            )
+          }
+        </EachApart>
       </View>
     </>
   )

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native'
 import type { Game } from '../../core/models/games/Game'
 import { useFeature } from '../../foundation/config/useFeature'
 import { i18n } from '../../foundation/strings/i18n'
+import { Apart } from '../../ui/Apart'
 import { LoadingPlaceholder } from '../../ui/lists/Loaded'
 import type { Loading } from '../../ui/lists/useLoading'
 import { spacingVariables } from '../../ui/theme/variables'
@@ -94,7 +95,7 @@ export function GamesGridList({
       data={games}
       numColumns={2}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => renderGame(item)}
+      renderItem={({ item }) => <Apart source={item}>{() => renderGame(item)}</Apart>}
       initialNumToRender={4}
       maxToRenderPerBatch={2}
       onEndReachedThreshold={0.5}

@@ -5,6 +5,7 @@ import { constants } from '../../foundation/config/constants'
 import { useFeature } from '../../foundation/config/useFeature'
 import { recordEvent } from '../../foundation/googleAnalyticsTracker'
 import { i18n } from '../../foundation/strings/i18n'
+import { EachApart } from '../../ui/Apart'
 import { Loaded } from '../../ui/lists/Loaded'
 import { SideScroll } from '../../ui/lists/SideScroll'
 import { spacingVariables } from '../../ui/theme/variables'
@@ -44,13 +45,11 @@ export function RelatedGamesList({
   return (
     <Loaded loading={loading} isEmpty={!games.length}>
       <SideScroll contentContainerStyle={styles.strip}>
-        {games.slice(0, constants.NUM_RELATED_GAMES).map((game, place) => (
-          <GameListItem
-            key={place}
-            data={describeGame(game, look)}
-            onPress={() => onSelect(game)}
-          />
-        ))}
+        <EachApart items={games.slice(0, constants.NUM_RELATED_GAMES)} keyOf={(_, place) => place}>
+          {(game) => (
+            <GameListItem data={describeGame(game, look)} onPress={() => onSelect(game)} />
+          )}
+        </EachApart>
         {games.length > constants.NUM_RELATED_GAMES && (
           <ShowAllCard text={i18n.t('gameDetails.showAllRelatedGames')} onPress={showAll} />
         )}

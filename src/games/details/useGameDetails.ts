@@ -21,8 +21,8 @@ export function useGameDetails(gameId: string) {
   )
   const prizes = useAnswer<GamePrize[]>((onSuccess) => fetchPrizes(gameId, onSuccess), gameId)
 
-  const [pages, setPages] = useState<Readonly<Record<string, number>>>({})
-  const page = pages[gameId] ?? 0
+  const [pages, setPages] = useState<ReadonlyMap<string, number>>(new Map())
+  const page = pages.get(gameId) ?? 0
   const draws = useAnswer<PromotionsPage>(
     (onSuccess) => fetchPromotionsForGame(gameId, page, undefined, onSuccess),
     gameId,
@@ -50,6 +50,6 @@ export function useGameDetails(gameId: string) {
     prizes,
     related,
     draws: { ...draws, page },
-    listDrawOnPage: (next: number) => setPages((others) => ({ ...others, [gameId]: next })),
+    listDrawOnPage: (next: number) => setPages((others) => new Map(others).set(gameId, next)),
   }
 }

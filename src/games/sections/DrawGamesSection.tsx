@@ -4,6 +4,7 @@ import type { DrawResult } from '../../core/models/games/DrawResult'
 import type { Game } from '../../core/models/games/Game'
 import { useFeature } from '../../foundation/config/useFeature'
 import { i18n } from '../../foundation/strings/i18n'
+import { EachApart } from '../../ui/Apart'
 import { DrawGameCard } from './DrawGameCard'
 import { drawGameSubtitle } from './drawGameSubtitle'
 import { GamesSection, SectionCell } from './GamesSection'
@@ -40,26 +41,28 @@ export function DrawGamesSection({ drawGames = [], jackpotResults = [], useNavig
         navigation.navigate('BuyScreen', { params: { isPublic: true, goBack: true } })
       }
     >
-      {drawGames.map(({ id, name, contentUrl, ticketPosImage }, place) => {
-        if (!contentUrl) return null
-        const result = jackpotResults.find(({ gameId }) => gameId === id)
-        const { nextDrawDate, topPrize } = drawGameSubtitle(contentUrl, result)
-        return (
-          <SectionCell key={`${id}_${place}`}>
-            <DrawGameCard
-              accessibilityLabel={name}
-              data={{
-                image: ticketPosImage,
-                topPrize: nextDrawDate,
-                title: topPrize,
-                imageWidth,
-                imageHeight: imageWidth / 1.5,
-              }}
-              onPress={() => openGame(name, contentUrl)}
-            />
-          </SectionCell>
-        )
-      })}
+      <EachApart items={drawGames} keyOf={({ id }, place) => `${id}_${place}`}>
+        {({ id, name, contentUrl, ticketPosImage }) => {
+          if (!contentUrl) return null
+          const result = jackpotResults.find(({ gameId }) => gameId === id)
+          const { nextDrawDate, topPrize } = drawGameSubtitle(contentUrl, result)
+          return (
+            <SectionCell>
+              <DrawGameCard
+                accessibilityLabel={name}
+                data={{
+                  image: ticketPosImage,
+                  topPrize: nextDrawDate,
+                  title: topPrize,
+                  imageWidth,
+                  imageHeight: imageWidth / 1.5,
+                }}
+                onPress={() => openGame(name, contentUrl)}
+              />
+            </SectionCell>
+          )
+        }}
+      </EachApart>
     </GamesSection>
   )
 }

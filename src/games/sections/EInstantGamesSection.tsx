@@ -2,6 +2,7 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import type { PlayableEInstant } from '../../core/models/games/EInstantGame'
 import { constants } from '../../foundation/config/constants'
 import { i18n } from '../../foundation/strings/i18n'
+import { EachApart } from '../../ui/Apart'
 import { describeEInstant } from '../eInstants/describeEInstant'
 import { EInstantGameListItem } from '../eInstants/EInstantGameListItem'
 import { GamesSection } from './GamesSection'
@@ -26,14 +27,18 @@ export function EInstantGamesSection({ eGames = [], showFreePlay }: Props) {
       minHeight={0.66 * imageWidth + 122}
       onViewAll={() => navigation.navigate('EInstantsScreen')}
     >
-      {eGames.slice(0, constants.HOME_FEATURED_EINSTANTGAMES).map((game, place) => (
-        <EInstantGameListItem
-          key={`${game.id}_${place}`}
-          accessibilityLabel={game.gameName}
-          data={{ ...describeEInstant(game), showFreePlay }}
-          onPress={() => navigation.navigate('EInstantsDetailScreen', { gameId: game.gameId })}
-        />
-      ))}
+      <EachApart
+        items={eGames.slice(0, constants.HOME_FEATURED_EINSTANTGAMES)}
+        keyOf={({ id }, place) => `${id}_${place}`}
+      >
+        {(game) => (
+          <EInstantGameListItem
+            accessibilityLabel={game.gameName}
+            data={{ ...describeEInstant(game), showFreePlay }}
+            onPress={() => navigation.navigate('EInstantsDetailScreen', { gameId: game.gameId })}
+          />
+        )}
+      </EachApart>
     </GamesSection>
   )
 }

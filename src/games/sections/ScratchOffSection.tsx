@@ -3,6 +3,7 @@ import type { Game } from '../../core/models/games/Game'
 import { useFeature } from '../../foundation/config/useFeature'
 import { toMoneyFormat } from '../../foundation/formats/numbers'
 import { i18n } from '../../foundation/strings/i18n'
+import { EachApart } from '../../ui/Apart'
 import { ListGameCard } from '../cards/ListGameCard'
 import { trackGame } from '../trackGame'
 import { GamesSection, SectionCell } from './GamesSection'
@@ -33,27 +34,29 @@ export function ScratchOffSection({ games = [], isBackToHome }: Props) {
 
   return (
     <GamesSection title={i18n.t('home.scratchOffs')} onViewAll={() => open('GamesScreen')}>
-      {games.map((game, place) => {
-        const topPrize = toMoneyFormat(game.topPrize)
-        return (
-          <SectionCell key={`${game.id}_${place}`}>
-            <ListGameCard
-              accessibilityLabel={game.name}
-              data={{
-                image: game.ticketFullImage,
-                imageWidth,
-                retailPrice: game.retailPrice,
-                isActive: game.isActive,
-                isScratchOffV2,
-                topPrize: isScratchOffV2
-                  ? topPrize
-                  : `${i18n.t('game.topPrizeType.topPrize')} ${topPrize}`,
-              }}
-              onPress={() => openGame(game.id)}
-            />
-          </SectionCell>
-        )
-      })}
+      <EachApart items={games} keyOf={({ id }, place) => `${id}_${place}`}>
+        {(game) => {
+          const topPrize = toMoneyFormat(game.topPrize)
+          return (
+            <SectionCell>
+              <ListGameCard
+                accessibilityLabel={game.name}
+                data={{
+                  image: game.ticketFullImage,
+                  imageWidth,
+                  retailPrice: game.retailPrice,
+                  isActive: game.isActive,
+                  isScratchOffV2,
+                  topPrize: isScratchOffV2
+                    ? topPrize
+                    : `${i18n.t('game.topPrizeType.topPrize')} ${topPrize}`,
+                }}
+                onPress={() => openGame(game.id)}
+              />
+            </SectionCell>
+          )
+        }}
+      </EachApart>
     </GamesSection>
   )
 }

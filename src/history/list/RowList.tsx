@@ -1,5 +1,6 @@
 import { memo, useEffect, useEffectEvent, type ReactElement } from 'react'
 import { FlatList, StyleSheet, View } from 'react-native'
+import { Apart } from '../../ui/Apart'
 import { LoadingPlaceholder } from '../../ui/lists/Loaded'
 import { RefreshControl } from '../../ui/RefreshControl'
 import { primaryText } from '../../ui/theme/textColors'
@@ -93,7 +94,7 @@ const Drawn = memo(function DrawnRow({ row, place, draw, onDrawn }: DrawnProps) 
     if (isLast) tell()
   }, [isLast])
 
-  return draw(row, place)
+  return <Apart source={row}>{() => draw(row, place)}</Apart>
 })
 
 const styles = StyleSheet.create({ whole: { flex: 1 } })

@@ -7,6 +7,7 @@ import { useSectionSizes } from '../../games/sections/useSectionSizes'
 import { describePromotion } from '../../promotions/cards/describePromotion'
 import { ListDrawCard } from '../../promotions/cards/ListDrawCard'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
+import { EachApart } from '../../ui/Apart'
 import { trackHome } from './trackHome'
 
 /** The promotions whose drawings players enter, those with a growing jackpot first. */
@@ -26,18 +27,19 @@ export function DrawsSection({ title }: { title: string }) {
 
   return (
     <GamesSection title={title} onViewAll={() => navigation.navigate('SecondChanceDrawings')}>
-      {[...progressive, ...secondChance].map((promotion) => (
-        <ListDrawCard
-          key={promotion.id}
-          data={{
-            ...describePromotion(promotion, hasBoldBanners),
-            maxJackpotReached: false,
-            imageDimension: imageWidth,
-          }}
-          style={{ width: cellWidth }}
-          onPress={() => open(promotion)}
-        />
-      ))}
+      <EachApart items={[...progressive, ...secondChance]} keyOf={({ id }, place) => id ?? place}>
+        {(promotion) => (
+          <ListDrawCard
+            data={{
+              ...describePromotion(promotion, hasBoldBanners),
+              maxJackpotReached: false,
+              imageDimension: imageWidth,
+            }}
+            style={{ width: cellWidth }}
+            onPress={() => open(promotion)}
+          />
+        )}
+      </EachApart>
     </GamesSection>
   )
 }

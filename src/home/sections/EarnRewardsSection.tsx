@@ -10,6 +10,7 @@ import { GamesSection, SectionCell } from '../../games/sections/GamesSection'
 import { useSectionSizes } from '../../games/sections/useSectionSizes'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { isLoggedIn } from '../../store/slices/authentication'
+import { EachApart } from '../../ui/Apart'
 import { EarnRewardsListItem } from './EarnRewardsListItem'
 import { listEarnActivities } from './listEarnActivities'
 
@@ -36,20 +37,22 @@ export function EarnRewardsSection({ title }: { title: string }) {
         navigation.navigate('Home', { screen: 'Tabs', params: { screen: 'EarnTab' } })
       }
     >
-      {activities.slice(0, 3).map((activity) => (
-        <SectionCell key={activity.id}>
-          <EarnRewardsListItem
-            data={{
-              image: activity.image,
-              title: activity.public_title,
-              points: activity.num_points,
-              imageWidth,
-            }}
-            // Without a page of its own it only informs.
-            onPress={openedRoute(activity) ? () => open(activity) : undefined}
-          />
-        </SectionCell>
-      ))}
+      <EachApart items={activities.slice(0, 3)} keyOf={({ id }) => id}>
+        {(activity) => (
+          <SectionCell>
+            <EarnRewardsListItem
+              data={{
+                image: activity.image,
+                title: activity.public_title,
+                points: activity.num_points,
+                imageWidth,
+              }}
+              // Without a page of its own it only informs.
+              onPress={openedRoute(activity) ? () => open(activity) : undefined}
+            />
+          </SectionCell>
+        )}
+      </EachApart>
     </GamesSection>
   )
 }

@@ -6,6 +6,7 @@ import { constants } from '../../foundation/config/constants'
 import { toPointsFormatWithUnit } from '../../foundation/formats/numbers'
 import { useHasRoute } from '../../foundation/navigation/PlayerRoutes'
 import { i18n } from '../../foundation/strings/i18n'
+import { Apart } from '../../ui/Apart'
 import { FeaturedCard } from '../../ui/cards/FeaturedCard'
 import { Section } from '../../ui/lists/Section'
 import { spacingVariables } from '../../ui/theme/variables'
@@ -45,13 +46,16 @@ export function RewardSection({ rewardCategory: { name }, ...props }: Props) {
     }
   }
   const renderCard = (reward: Reward) => (
-    <RewardListCard
-      key={reward.id}
-      reward={reward}
-      categoryName={name}
-      width={width}
-      onPress={openerOf(reward)}
-    />
+    <Apart key={reward.id} source={reward}>
+      {() => (
+        <RewardListCard
+          reward={reward}
+          categoryName={name}
+          width={width}
+          onPress={openerOf(reward)}
+        />
+      )}
+    </Apart>
   )
 
   return (

@@ -7,6 +7,7 @@ import { recordEvent } from '../../foundation/googleAnalyticsTracker'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { i18n } from '../../foundation/strings/i18n'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
+import { Apart } from '../../ui/Apart'
 import { Container } from '../../ui/Container'
 import { LoadingPlaceholder } from '../../ui/lists/Loaded'
 import { useLoading, useReloadOnReturn } from '../../ui/lists/useLoading'
@@ -40,12 +41,16 @@ export function PastDrawsScreen({ navigation }: ScreenProps<object>) {
         data={drawings.filter(({ externalId }) => externalId)}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
-          <PastDrawCard
-            draw={item}
-            reward={rewardOf(item)}
-            hidesDescription={loading.state === 'loading'}
-            onPress={() => select(item)}
-          />
+          <Apart source={item}>
+            {() => (
+              <PastDrawCard
+                draw={item}
+                reward={rewardOf(item)}
+                hidesDescription={loading.state === 'loading'}
+                onPress={() => select(item)}
+              />
+            )}
+          </Apart>
         )}
         ListEmptyComponent={
           <LoadingPlaceholder loading={loading} emptyText={i18n.t('rewards.noPastDrawings')} />
