@@ -28,7 +28,7 @@ type Props = {
     pjpName?: string
     /** What the jackpot paid last. */
     winAmount?: number | null
-    /** Left out, it is 0; empty, there is none. */
+    /** What the jackpot has grown to. */
     pjpBalanceCurrent?: string | null
   }
   /** Names the tile. */
@@ -45,7 +45,7 @@ export const EInstantGameListItem = drawnOnChange(function EInstantGameListItem(
   const { colors } = useTheme()
   const tileWidth = useCustomeDimensions().width / 2 - 12
   const width = tileWidth - 16
-  const { title, pjpName, winAmount, pjpBalanceCurrent = '0' } = data
+  const { title, pjpName, winAmount, pjpBalanceCurrent } = data
   const isProgressive = Boolean(pjpName && (winAmount || pjpBalanceCurrent))
 
   return (
