@@ -1,37 +1,8 @@
-import { existsSync, readFileSync } from 'node:fs'
 import type { ExpoConfig } from 'expo/config'
 import moment from 'moment-timezone/moment-timezone-utils'
+import { readClientSettings } from './scripts/clientSettings.ts'
 
 const client = process.env.CLIENT ?? 'sandbox'
-
-/** Keys that requests must send. They come from the build's environment, never from the repository. */
-const sentKeys = ['SSO_LOGIN_API_KEY', 'GOOGLE_PLACES_API_KEY', 'X_CSRF_TOKEN', 'X_TENANT_KEY']
-
-/** A build can be read by everyone, and no request sends these: they stay out of it. */
-const secrets = [
-  'CLIENT_SECRET',
-  'TWITTER_CONSUMER_SECRET',
-  'RIZU_API_KEY',
-  'EXPONEA_PROJECT_TOKEN',
-  'EXPONEA_AUTH_TOKEN',
-]
-
-function readSettings() {
-  const file = `${__dirname}/clients/${client}.json`
-  if (!existsSync(file)) throw new Error(`CLIENT names "${client}", but there is no ${file}.`)
-
-  const settings: Record<string, string> = {
-    ...JSON.parse(readFileSync(file, 'utf8')),
-    // The development server is handed the sandbox's addresses.
-    ...JSON.parse(process.env.BUILD_SETTINGS ?? '{}'),
-  }
-  for (const name of sentKeys) {
-    const value = process.env[name]
-    if (value) settings[name] = value
-  }
-  for (const name of secrets) delete settings[name]
-  return settings
-}
 
 /** The rules of the zone in which the client shows its dates: those of all zones are large. */
 function packTimeZones({ LOTTERY_TIME_ZONE: name }: Record<string, string>) {
@@ -55,7 +26,7 @@ function shortcutIcons() {
   }
 }
 
-const settings = readSettings()
+const settings = readClientSettings(__dirname, client)
 
 const config: ExpoConfig = {
   name: 'QV Lottery Mobile App',

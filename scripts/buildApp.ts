@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto'
 import { existsSync, globSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import { buildVariables } from './clientSettings.ts'
 import { runTool } from './runTool.ts'
 
 export type AppPlatform = 'web' | 'android' | 'ios'
@@ -12,6 +13,7 @@ const sources = [
   'app.config.ts',
   'babel.config.js',
   'metro.config.js',
+  'scripts/clientSettings.ts',
   'package-lock.json',
 ]
 
@@ -48,15 +50,7 @@ export async function runExpo(args: string[]) {
 }
 
 function fingerprint(entry: string) {
-  // The variables that app.config.ts reads.
-  const names = [
-    'CLIENT',
-    'SSO_LOGIN_API_KEY',
-    'GOOGLE_PLACES_API_KEY',
-    'X_CSRF_TOKEN',
-    'X_TENANT_KEY',
-  ]
-  const variables = names.map((name) => process.env[name])
+  const variables = buildVariables.map((name) => process.env[name])
   const hash = createHash('sha256').update(JSON.stringify(variables))
 
   for (const path of globSync([...sources, entry].flatMap((one) => [one, `${one}/**`])).sort()) {

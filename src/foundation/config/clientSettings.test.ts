@@ -29,7 +29,7 @@ test("every setting of a client's file has a reader: the others are misspelt", a
   }
 })
 
-function readAppConfig(settings: Record<string, string>): ExpoConfig {
+function readAppConfig(settings: object): ExpoConfig {
   jest.replaceProperty(process, 'env', { ...process.env, BUILD_SETTINGS: JSON.stringify(settings) })
   let config: ExpoConfig | undefined
   jest.isolateModules(() => {
@@ -51,6 +51,19 @@ test('no build brings a secret along that no request sends', () => {
   })
   expect(config.extra?.settings.CLIENT_ID).toBe('orvale')
   expect(JSON.stringify(config)).not.toContain('hidden')
+})
+
+test('numbers and switches may stand without quotes', () => {
+  const { settings } = readAppConfig({ DEFAULT_GAME_TYPE: 1, REMEMBER_ME: true }).extra!
+  expect(settings).toMatchObject({ DEFAULT_GAME_TYPE: '1', REMEMBER_ME: 'true' })
+})
+
+test.each([
+  [{ DEFAULT_GAME_TYP: '1' }, 'the app knows no DEFAULT_GAME_TYP'],
+  [{ NOTIFICATION_ACCOUNT_TYPES_IDS: '[1,' }, 'NOTIFICATION_ACCOUNT_TYPES_IDS is no JSON'],
+  [{ KEY_CHAIN_SERVICE: '' }, 'KEY_CHAIN_SERVICE is missing'],
+])('the mistake in %j ends the build', (mistake, message) => {
+  expect(() => readAppConfig(mistake)).toThrow(message)
 })
 
 test("a build knows its client's time zone in all years", () => {
