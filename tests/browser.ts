@@ -1,4 +1,4 @@
-import { chromium, type Browser, type Page } from 'playwright-core'
+import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core'
 import { findBrowser } from '../scripts/findBrowser.ts'
 
 let browser: Promise<Browser> | undefined
@@ -15,9 +15,11 @@ const pageCover =
   'body:not(:has([role=dialog])) div:has(> iframe[title=Page]) + div [role=progressbar] >> visible=true'
 
 /** A page of a phone's size, with cookies and storage of its own. */
-export async function openPage(address: string): Promise<Page> {
+export async function openPage(address: string, device?: BrowserContextOptions): Promise<Page> {
   browser ??= connect()
-  const context = await (await browser).newContext({ viewport: { width: 390, height: 844 } })
+  const context = await (
+    await browser
+  ).newContext({ viewport: { width: 390, height: 844 }, ...device })
   const page = await context.newPage()
   // A press on a web page that the app still covers would be lost: all waits until it is in view, or
   // a dialog above it.

@@ -359,7 +359,10 @@ export function createHistories(clock: Clock) {
         codes: [{ code: '7702' }, { code: '7703' }],
         extra_data: { display_name: 'Movie Night' },
       }),
-      redemption(40, ['405', 'Orvale Trail Map', 4], 50, { digital_download: 'reward-405.pdf' }),
+      redemption(40, ['405', 'Orvale Trail Map', 4], 50, {
+        codes: [{ code: 'TRAIL-26' }],
+        digital_download: 'reward-405.pdf',
+      }),
       redemption(41, ['390', 'Coupon of the Old Store', 1], 300, {
         codes: [{ code: 'COUPON|K390|901000390|ORV-0390' }],
       }),

@@ -3,13 +3,18 @@ import { DateFilterIndex } from '../../core/models/history/filterSections'
 import { constants } from '../../foundation/config/constants'
 import { moment } from '../../foundation/dates/moment'
 import { errorService } from '../../foundation/errorService'
+import {
+  clearHistoryFilters,
+  updateHistoryDateFilter,
+  updateHistoryFilter,
+} from '../../store/history/historyFilters'
 import type { HistoryListName } from '../../store/history/historyLists'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
+import { applyPeriod } from './applyPeriod'
 import { visitHistory } from './loadHistory'
 import { reloadList, showMore } from './pages'
-import { applyPeriod, chooseDate, choosePeriod, clearPeriod } from './period'
 
 const sandbox = withSandbox()
 
@@ -34,37 +39,43 @@ afterEach(() => jest.restoreAllMocks())
 
 const chooseDay = (day: string) => {
   const custom = 'Custom Date Range'
-  store.dispatch(choosePeriod(DateFilterIndex, custom))
+  store.dispatch(updateHistoryFilter(DateFilterIndex, custom))
   for (const bound of ['start', 'end'] as const) {
-    store.dispatch(chooseDate(DateFilterIndex, custom, bound, moment.utc(day)))
+    store.dispatch(updateHistoryDateFilter(DateFilterIndex, custom, bound, moment.utc(day)))
   }
 }
 
-test('a period of one day takes in all of it, in the words of each back end', async () => {
+test('a period of one day is that of the lottery’s clock, in the words of each back end', async () => {
   chooseDay('2026-03-05T17:00:00Z')
   store.dispatch(applyPeriod())
-  await store.dispatch(reloadList('rewards'))
+  expect(store.getState().filterModal.showIndicator).toBe(true)
 
-  const seconds = 'dateStart=1772668800&dateEnd=1772755199'
+  const seconds = 'dateStart=1772686800&dateEnd=1772773199'
   await waitFor(() => expect(sentTo('ticket-entries')).toHaveLength(1))
   await waitFor(() => expect(sentTo('/filter?')).toEqual([expect.stringContaining(seconds)]))
-  expect(sentTo('rewards/history')).toEqual([expect.stringContaining(seconds)])
+  await waitFor(() => expect(sentTo('rewards/history')).toEqual([expect.stringContaining(seconds)]))
   expect(sentTo('ticket-entries')).toEqual([
     expect.stringContaining(
-      'greaterThanOrEqual=2026-03-05T00:00:00.000Z&enteredTime.lessThanOrEqual=2026-03-05T23:59:59.999Z',
+      'greaterThanOrEqual=2026-03-05T05:00:00.000Z&enteredTime.lessThanOrEqual=2026-03-06T04:59:59.999Z',
     ),
   ])
+
+  // What is there already isn't asked for again.
+  store.dispatch(applyPeriod())
+  store.dispatch(clearHistoryFilters())
+  store.dispatch(applyPeriod())
+  expect(store.getState().filterModal.showIndicator).toBe(false)
+  await waitFor(() => expect(sentTo('ticket-entries')).toHaveLength(2))
 })
 
 test('next pages stay with the period of the first, whatever is chosen meanwhile', async () => {
-  store.dispatch(choosePeriod(DateFilterIndex, '1 year'))
+  store.dispatch(updateHistoryFilter(DateFilterIndex, '1 year'))
   await store.dispatch(reloadList('activities'))
-  store.dispatch(clearPeriod())
+  store.dispatch(clearHistoryFilters())
   await store.dispatch(showMore('activities', rowsOf('historyActivities')))
 
   const [first, second] = sentTo('/filter?').map((url) => url.replace(/&pageNumber.*/, ''))
   expect(second).toBe(first)
-  expect(store.getState().filterModal.showIndicator).toBe(false)
 })
 
 test('a reload drops the page under way, which would stand behind the new first one', async () => {

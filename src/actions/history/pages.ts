@@ -1,6 +1,6 @@
 import { constants } from '../../foundation/config/constants'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
-import { hasFeature } from '../../store/hasFeature'
+import { hasRewardPages } from '../../store/history/hasRewardPages'
 import { isLastPage, readRows, type HistoryListName } from '../../store/history/historyLists'
 import {
   failPage,
@@ -45,7 +45,7 @@ const loaders: Record<HistoryListName, Loader> = {
   rewards:
     ({ page, isFirst, period }, listener) =>
     (dispatch, getState) => {
-      if (!isPaged(getState())) return dispatch(fetchUserRewardsHistory(listener))
+      if (!hasRewardPages(getState())) return dispatch(fetchUserRewardsHistory(listener))
       const { start, end } = period ? inSeconds(period) : { start: 0, end: 0 }
       const wanted = { page, dateStart: start, dateEnd: end, reset: isFirst }
       return dispatch(fetchUserRewardsHistoryV2(wanted, listener))
@@ -67,10 +67,6 @@ const loaders: Record<HistoryListName, Loader> = {
   pastTickets: ({ page, isFirst }, listener) =>
     fetchUserPastTicketsHistory(page, isFirst, listener),
 }
-
-/** The older service has all rewards in one answer. */
-const isPaged = (state: RootState) =>
-  constants.SHOW_PAGINATION_IN_REWARDS && hasFeature(state, 'REDEMPTION_HISTORY_V2')
 
 const inSeconds = ({ start, end }: Period) => ({
   start: Math.floor(Date.parse(start) / 1000),

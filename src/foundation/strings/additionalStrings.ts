@@ -57,6 +57,9 @@ export const additionalStrings = {
     noPastDrawings: 'There are no past drawings yet',
     noPrizes: 'The prizes will be announced soon',
   },
+  filter: {
+    clearDates: 'Clear dates',
+  },
   game: {
     filter: {
       status: {

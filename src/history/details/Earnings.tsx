@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { TicketEntryHistoryPrize } from '../../core/models/history/TicketEntryHistory'
 import { PrizeType } from '../../core/models/tickets/PrizeType'
+import { toPointsFormat } from '../../foundation/formats/numbers'
 import { i18n } from '../../foundation/strings/i18n'
 import { Text } from '../../ui/Text'
 import { withApostrophes } from '../../ui/texts/withApostrophes'
@@ -29,7 +30,7 @@ function Entries({ prize: { amount, drawName } }: { prize: Prize }) {
     <View style={styles.row}>
       <View style={[styles.chip, { backgroundColor: colors.primary }]}>
         <Text variant="body2" style={{ color: colors.surface }}>
-          {amount}
+          {toPointsFormat(amount)}
         </Text>
       </View>
       <Text variant="body2" tone="primary" style={styles.text}>
@@ -44,7 +45,7 @@ function Points({ prize: { amount, status } }: { prize: Prize }) {
   return (
     <View>
       <Text variant="body2" tone="primary">
-        <Text tone={isPending ? 'error' : undefined}>{`+ ${amount} `}</Text>
+        <Text tone={isPending ? 'error' : undefined}>{`+ ${toPointsFormat(amount)} `}</Text>
         {'Loyalty Points '}
         {isPending && <Text tone="error">(Pending)</Text>}
       </Text>

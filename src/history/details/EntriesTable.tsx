@@ -1,3 +1,4 @@
+import { toPointsFormat } from '../../foundation/formats/numbers'
 import { i18n } from '../../foundation/strings/i18n'
 import { Text } from '../../ui/Text'
 import { describeEntry, entryDate } from './describeEntry'
@@ -20,7 +21,9 @@ export function EntriesTable({ drawId }: { drawId: number }) {
             <Text style={bold}>{describeEntry(entry)}</Text>
           </Text>
           <Text variant="body2" tone="primary" style={bold}>
-            {entry.status === 'OPT_OUT' ? i18n.t('history.optedOut') : (entry.prizeAmount ?? 0)}
+            {entry.status === 'OPT_OUT'
+              ? i18n.t('history.optedOut')
+              : toPointsFormat(entry.prizeAmount ?? 0)}
           </Text>
         </DetailsRow>
       ))}

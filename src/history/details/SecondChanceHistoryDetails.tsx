@@ -3,6 +3,7 @@ import { reselectDrawing } from '../../actions/history/prepareDetails'
 import { selectPromotion } from '../../actions/promotions/promotions'
 import type { HistoryDraw } from '../../core/models/history/HistoryDraw'
 import { PromotionType } from '../../core/models/promotions/PromotionType'
+import { toPointsFormat } from '../../foundation/formats/numbers'
 import { recordEvent } from '../../foundation/googleAnalyticsTracker'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { i18n } from '../../foundation/strings/i18n'
@@ -62,7 +63,7 @@ function Details({ drawing, navigation }: DetailsProps) {
           {withApostrophes(drawing.name)}
         </Text>
         <Text variant="caption" tone="secondary">
-          {`${i18n.t('history.totalEntries')}: ${drawing.totalPrizeAmount ?? 0}`}
+          {`${i18n.t('history.totalEntries')}: ${toPointsFormat(drawing.totalPrizeAmount ?? 0)}`}
         </Text>
         {hasOptedOut && (
           <Text variant="caption" tone="secondary">

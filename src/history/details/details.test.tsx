@@ -16,6 +16,7 @@ import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
 import { DrawWinnersModal } from '../winners/DrawWinnersModal'
 import { EinstantHistoryDetails } from './EinstantHistoryDetails'
+import { RewardsHistoryDetails } from './RewardsHistoryDetails'
 import { SecondChanceHistoryDetails } from './SecondChanceHistoryDetails'
 import { TicketEntryHistoryDetails } from './TicketEntryHistoryDetails'
 
@@ -63,6 +64,31 @@ test('a game shows its own plays only, and can be asked again for them', async (
   await screen.findByText('700198', { exact: false })
 })
 
+test('a drawing shows its own entries only, and its day on the lottery’s clock', async () => {
+  const store = recordingStore()
+  await store.dispatch(reloadList('entries', 12))
+  const drawing = { id: 11, promotionId: 101, draw: '2026-03-06T04:30:00Z' } as HistoryDraw
+  renderScreen(SecondChanceHistoryDetails, {
+    state: store.getState(),
+    params: { drawSecondChanceTicketHistory: drawing },
+  })
+  screen.getByText('Drawing Date: Mar 05, 2026')
+  const ofOther = () => screen.queryByText(/Zandor/)
+  expect(ofOther()).toBeNull()
+  await screen.findByText(/412-007312-018-664/)
+  expect(ofOther()).toBeNull()
+})
+
+test('a redeemed reward has the name that its row has, and its codes', async () => {
+  const rewards = await HistoryService.getUserRewardsHistory()
+  renderScreen(RewardsHistoryDetails, {
+    params: { rewardsGroup: { rewards: rewards.filter((one) => one.reward_id === '403') } },
+  })
+  screen.getByText('Movie Night')
+  await userEvent.click(screen.getByText('View Coupon'))
+  await screen.findByText('7702')
+})
+
 test('a drawing keeps its prizes and promotion, whatever was looked at meanwhile', async () => {
   const drawing = { id: 21, promotionId: 102, name: 'Rolling Drawing' } as HistoryDraw
   const { store } = renderScreen(SecondChanceHistoryDetails, {
@@ -95,7 +121,7 @@ test('an entered ticket tells its drawings and the points to come', async () => 
   expect(screen.getByText('#412-007312-018-664')).toBeTruthy()
   expect(screen.getByText('(Pending)')).toBeTruthy()
 
-  // As going back does, while the screen can still be seen.
+  // As leaving the history does, while the screen can still be seen.
   act(() => store.dispatch(resetState()))
   expect(screen.getByText('(Pending)')).toBeTruthy()
   unmount()

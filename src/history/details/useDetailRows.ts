@@ -7,7 +7,7 @@ import { useHistoryList } from '../list/useHistoryList'
 
 /**
  * The rows of one drawing or game, which may have been asked for already. Once they are there, they
- * stay: going back empties the history while this screen can still be seen.
+ * stay: leaving the history empties it while this screen can still be seen.
  */
 export function useDetailRows<Name extends 'entries' | 'plays'>(name: Name, id?: number | string) {
   const { rows, loading } = useHistoryList(name, id)

@@ -30,7 +30,8 @@ export const RowList = <Row,>(props: Props<Row>) => (
 function Rows<Row>({ list, emptyText, keyOf, renderRow, header, endThreshold = 0.1 }: Props<Row>) {
   const { rows, loading, more } = list
   const theme = useTheme()
-  const { width } = useCustomeDimensions()
+  // A table may be wider than the screen.
+  const inScreen = { maxWidth: useCustomeDimensions().width }
   const end = useListEnd(list, endThreshold)
 
   return (
@@ -50,8 +51,7 @@ function Rows<Row>({ list, emptyText, keyOf, renderRow, header, endThreshold = 0
         ListHeaderComponent={header}
         stickyHeaderIndices={header && [0]}
         ListEmptyComponent={
-          // A table may be wider than the screen.
-          <View style={{ maxWidth: width }}>
+          <View style={inScreen}>
             <LoadingPlaceholder
               loading={loading}
               emptyText={emptyText}
@@ -61,6 +61,7 @@ function Rows<Row>({ list, emptyText, keyOf, renderRow, header, endThreshold = 0
           </View>
         }
         ListFooterComponent={more && <MoreRows state={more} onRetry={list.showMore} />}
+        ListFooterComponentStyle={inScreen}
         refreshControl={
           <RefreshControl
             refreshing={loading.isRefreshing}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { TokenHistory } from '../../core/models/history/TokenHistory'
+import { coreDates } from '../../foundation/dates/coreDates'
 import { i18n, translate } from '../../foundation/strings/i18n'
 import { Button } from '../../ui/Button'
 import { spacingVariables } from '../../ui/theme/variables'
@@ -56,13 +57,16 @@ export function DigitalGamesHistoryTab({ navigation, getTabsData }: Props) {
           "Sorry, there doesn't appear to be any second chance games",
         )}
         keyOf={({ displayTicketNumber }, place) => `${displayTicketNumber}_${place}`}
-        dayOf={({ ticketEntry }) => ticketEntry?.enteredTime}
-        dateOf={({ ticketEntry }) => showDate(ticketEntry?.enteredTime, ticketEntry?.enteredTime)}
+        dayOf={enteredDay}
+        dateOf={(row) => showDate(row.ticketEntry?.enteredTime, enteredDay(row))}
         renderRow={renderRow}
       />
       <PastTicketsButton navigation={navigation} />
     </>
   )
 }
+
+const enteredDay = ({ ticketEntry }: TokenHistory) =>
+  ticketEntry?.enteredTime && coreDates.formatDateString(ticketEntry.enteredTime, 'MMM Do, YYYY')
 
 const styles = StyleSheet.create({ row: { gap: spacingVariables.vs1 } })

@@ -36,11 +36,8 @@ export function DrawHistoryTab({ navigation }: { navigation: TabNavigation }) {
         emptyText="Sorry, there doesn't appear to be any second chance entries"
         endThreshold={0.5}
         keyOf={({ id }) => String(id)}
-        dayOf={({ draw }) => dayOrTBD(draw)}
-        dateOf={({ draw, winnerAnnouncement }) => {
-          const date = constants.SHOW_WINNER_ANNOUNCEMENT_DATE ? winnerAnnouncement : draw
-          return `${i18n.t('drawDetails.drawDate')}: ${dayOrTBD(date)}`
-        }}
+        dayOf={awaitedDay}
+        dateOf={awaitedDay}
         renderRow={(drawing) => (
           <RowCard onPress={() => selectTicket(drawing)}>
             <Text variant="body1" tone="primary" numberOfLines={2}>
@@ -61,3 +58,8 @@ export function DrawHistoryTab({ navigation }: { navigation: TabNavigation }) {
     </>
   )
 }
+
+const awaitedDay = ({ draw, winnerAnnouncement }: HistoryDraw) =>
+  constants.SHOW_WINNER_ANNOUNCEMENT_DATE
+    ? `${i18n.t('drawDetails.winnerAnnouncement')}: ${dayOrTBD(winnerAnnouncement)}`
+    : `${i18n.t('drawDetails.drawDate')}: ${dayOrTBD(draw)}`

@@ -2,12 +2,13 @@ import { downloadFile } from '../../actions/downloadFile'
 import type { HistoryReward } from '../../core/models/history/HistoryReward'
 import { useAppDispatch } from '../../store/hooks'
 import { useTheme } from '../../ui/theme/useTheme'
+import type { HistoryCardData } from '../cards/HistoryCardData'
 import { StaticHistoryCard } from '../cards/StaticHistoryCard'
 import { DatedList } from '../list/DatedList'
 import { useHistoryList } from '../list/useHistoryList'
 import { RedeemPointsModal } from '../RedeemPointsModal'
+import { rewardTitle } from '../rewardTitle'
 import { useCodes } from '../useCodes'
-import { rewardTitle } from './rewardTitle'
 
 /** Every redemption of a reward. With `showEntriesV2` it tells how many the player has got. */
 export function RewardsHistoryTab({ showEntriesV2 }: { showEntriesV2: boolean }) {
@@ -15,30 +16,19 @@ export function RewardsHistoryTab({ showEntriesV2 }: { showEntriesV2: boolean })
   const { colors } = useTheme()
   const codes = useCodes()
 
+  const lookOf = ({ quantity, digital_download }: HistoryReward): HistoryCardData => {
+    const icon = digital_download ? { icon: 'file-download', iconColor: colors.primary } : {}
+    if (showEntriesV2) return { isNotStatic: true, entries: quantity, ...icon }
+    if (digital_download) return { isNotStatic: true, text: 'Digital Download', ...icon }
+    return { isReward: true }
+  }
+
   const renderCard = (reward: HistoryReward) => {
-    const { quantity, total_points_redeemed: points, digital_download } = reward
-    const title = rewardTitle(reward)
-    if (showEntriesV2) {
-      return <StaticHistoryCard data={{ isNotStatic: true, title, entries: quantity, points }} />
-    }
-    if (digital_download) {
-      return (
-        <StaticHistoryCard
-          data={{
-            isNotStatic: true,
-            title,
-            points,
-            text: 'Digital Download',
-            icon: 'file-download',
-            iconColor: colors.primary,
-          }}
-          onPress={() => void dispatch(downloadFile(digital_download))}
-        />
-      )
-    }
+    const { total_points_redeemed: points, digital_download: file } = reward
     return (
       <StaticHistoryCard
-        data={{ title, points, codes: reward.codes, isReward: true }}
+        data={{ ...lookOf(reward), title: rewardTitle(reward), points, codes: reward.codes }}
+        onPress={file ? () => void dispatch(downloadFile(file)) : undefined}
         onViewCouponPress={() => codes.open(reward)}
       />
     )

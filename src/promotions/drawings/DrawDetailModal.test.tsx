@@ -2,6 +2,8 @@ import { act, render, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import type { ComponentProps } from 'react'
 import type { Draw } from '../../core/models/promotions/Draw'
+import type { GiveawayDraw } from '../../core/models/promotions/GiveawayDraw'
+import { PromotionType } from '../../core/models/promotions/PromotionType'
 import { constants } from '../../foundation/config/constants'
 import { DrawDetailModal } from './DrawDetailModal'
 import { listDrawingDates } from './listDrawingDates'
@@ -68,6 +70,15 @@ test('a choice outlasts preferences that were fetched before it was stored', asy
 
   await act(async () => resolve(true))
   expect(isOn()).toBe(true)
+})
+
+test.each([
+  [PromotionType.PROGRESSIVE, '11 Entries'],
+  [PromotionType.GIVEAWAY, '3 Entries'],
+])('a drawing of the type %s shows its own entries', (promotionType, entries) => {
+  const giveawayDraw = { id: 7 } as GiveawayDraw
+  render(dialog({ promotionType, giveawayDraw, entries: 11, giveawayEntries: 3 }))
+  screen.getByText(entries)
 })
 
 test.each([

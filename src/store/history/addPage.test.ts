@@ -26,3 +26,9 @@ test.each([
 ])('%j and the page %j make %j', (rows, page, joined) => {
   expect(addPage(rows, page)).toEqual(joined)
 })
+
+test('a row with an id stands once, wherever the page has it', () => {
+  const withIds = (...ids: number[]) => ids.map((id) => ({ id }))
+  // Four rows have come to the front of a list with pages of three.
+  expect(addPage(withIds(3, 2, 1), withIds(4, 3, 2))).toEqual(withIds(3, 2, 1, 4))
+})

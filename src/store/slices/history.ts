@@ -155,6 +155,7 @@ export const history = withFilterReducer(
         digitalGamesTokenHistory: addPage(
           reset ? [] : state.digitalGamesTokenHistory,
           response.data ?? [],
+          ({ token }) => token?.key,
         ),
         lastDigitalGamesPage: response.page?.last ?? false,
       }),

@@ -20,18 +20,18 @@ export function DateFilterButton({ filterCategory, onFilterChange, ...whole }: P
   const button = useNextFocus(!range?.selected)
   if (!range || range.selected) return null
 
-  const labels = (part: string, words: string) =>
-    partLabels(whole, `filtersModal CustomDateFilters buttons, ${part}`, words)
+  const labels = (part: string) =>
+    partLabels(whole, `filtersModal CustomDateFilters buttons, ${part}`, '')
   const prompt = 'Need more precise search? Try,'
   const caption = filterLabel(range).toLocaleUpperCase()
 
   return (
-    <View {...labels('view', '')} style={styles.column}>
-      <Text {...labels('text', prompt)} variant="body2" tone="primary" style={styles.prompt}>
+    <View {...labels('view')} style={styles.column}>
+      <Text {...labels('text')} variant="body2" tone="primary" style={styles.prompt}>
         {prompt}
       </Text>
       <Button
-        {...labels(`${caption} button`, caption)}
+        {...labels(`${caption} button`)}
         ref={button}
         size="text"
         onPress={() => onFilterChange?.(filterCategory.key, range.key)}

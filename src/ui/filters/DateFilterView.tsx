@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { constants } from '../../foundation/config/constants'
 import { appDates } from '../../foundation/dates/appDates'
 import type { DateTime } from '../../foundation/dates/moment'
+import { i18n } from '../../foundation/strings/i18n'
 import type { FilterCategory } from '../../store/filters/FilterCategory'
 import type { Field } from '../forms/Field'
 import { FieldRenderer } from '../forms/FieldRenderer'
@@ -79,13 +80,12 @@ export function DateFilterView(props: Props) {
     }),
   }
 
-  const labels = (part: string, words?: string) =>
-    partLabels(props, `filtersModal CustomDateFilters${part}`, words)
+  const labels = (part: string) => partLabels(props, `filtersModal CustomDateFilters${part}`, '')
   const title = filterLabel(range)
 
   return (
     <View
-      {...labels(', main view', '')}
+      {...labels(', main view')}
       style={[
         styles.panel,
         {
@@ -95,9 +95,9 @@ export function DateFilterView(props: Props) {
         },
       ]}
     >
-      <View {...labels(', view', '')} style={styles.header}>
+      <View {...labels(', view')} style={styles.header}>
         <Text
-          {...labels(` ${range.key}, text`, title)}
+          {...labels(` ${range.key}, text`)}
           variant="body2"
           tone="primary"
           style={styles.title}
@@ -107,6 +107,7 @@ export function DateFilterView(props: Props) {
         <Touchable
           {...labels(` ${range.key}, touchable`)}
           role="button"
+          accessibilityLabel={i18n.t('filter.clearDates')}
           size={sizeVariables.iconSizeDefault}
           onPress={clear}
         >
@@ -118,7 +119,7 @@ export function DateFilterView(props: Props) {
           />
         </Touchable>
       </View>
-      <View {...labels(` ${range.key}, field view`, '')} style={styles.fields}>
+      <View {...labels(` ${range.key}, field view`)} style={styles.fields}>
         {(['start', 'end'] as const).map((bound) => (
           <FieldRenderer
             key={bound}
@@ -132,7 +133,7 @@ export function DateFilterView(props: Props) {
           />
         ))}
       </View>
-      <Text {...labels(' error, text', errorMessage)} role="alert" variant="caption" tone="error">
+      <Text {...labels(' error, text')} role="alert" variant="caption" tone="error">
         {errorMessage}
       </Text>
     </View>

@@ -35,16 +35,13 @@ export function FiltersModal(props: Props) {
   const { filters, onOk, onClear, showClear, onTouchOutside, ...categoryProps } = props
   const { isArcadeHistory } = props
   const { colors } = useTheme()
-  const [errorMessage, setErrorMessage] = useState('')
+  const [asksForDate, setAsksForDate] = useState(false)
+  const missing = missingBound(filters)
+  if (asksForDate && !missing) setAsksForDate(false)
 
   const confirm = () => {
-    const missing = missingBound(filters)
-    if (missing) setErrorMessage(`Please enter required field - ${missing}`)
+    if (missing) setAsksForDate(true)
     else onOk(filters)
-  }
-  const clear = () => {
-    setErrorMessage('')
-    onClear?.()
   }
 
   const labels = (part: string) => partLabels(props, `filtersModal, ${part}`, '')
@@ -62,7 +59,7 @@ export function FiltersModal(props: Props) {
             {...categoryProps}
             key={category.key}
             filterCategory={category}
-            errorMessage={errorMessage}
+            errorMessage={asksForDate ? `Please enter required field - ${missing}` : ''}
           />
         ))}
         <View {...labels('view')} style={styles.buttons}>
@@ -72,7 +69,7 @@ export function FiltersModal(props: Props) {
                 size="text"
                 testID="clear filters, button"
                 style={styles.clear}
-                onPress={clear}
+                onPress={onClear}
               >
                 Clear Selected
               </Button>

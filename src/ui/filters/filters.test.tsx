@@ -108,15 +108,15 @@ test('the focus goes on to what takes the place of the pressed button', async ()
   await user.keyboard('{Enter}')
   expect(document.activeElement).toBe(button(/Start Date/))
 
-  button(/touchable$/).focus()
+  button('Clear dates').focus()
   await user.keyboard('{Enter}')
   expect(document.activeElement).toBe(button(/CUSTOM DATE RANGE/))
 })
 
 // Else "Done" would go on asking for the other date, in a place that is hidden by then.
 test.each([
-  [/touchable$/, 'one date'],
-  [/touchable$/, 'both dates'],
+  ['Clear dates', 'one date'],
+  ['Clear dates', 'both dates'],
   ['Clear Selected', 'one date'],
 ])('a range left by %s with %s is empty', async (wayOut, dates) => {
   const { onOk, range, selection } = openHistoryFilters()

@@ -37,16 +37,9 @@ export class GroupedHistoryRewardsList extends Array<HistoryRewardGroup> {
 function dateOf(rewards: readonly HistoryReward[]) {
   const drawDate = rewards[0]?.extra_data?.draw_date
   // Some are typed in by hand, and say anything.
-  if (drawDate && /^\d{4}-/.test(drawDate)) {
-    const drawTime = coreDates.parseLocalISOString(drawDate).getTime()
-    const referenceDate = Math.round(drawTime / 1000)
-    return {
-      referenceDate,
-      displayDate: coreDates.formatLocalUnixMonthOrdinalDayYear(referenceDate),
-    }
-  }
-
-  const referenceDate = Math.max(...rewards.map(redemptionSeconds))
+  const drawTime = /^\d{4}-/.test(drawDate ?? '') && coreDates.lotteryDateTimeFor(drawDate)
+  const referenceDate =
+    drawTime && drawTime.isValid() ? drawTime.unix() : Math.max(...rewards.map(redemptionSeconds))
   return {
     referenceDate,
     displayDate: referenceDate ? coreDates.formatUnixMonthOrdinalDayYear(referenceDate) : null,

@@ -98,17 +98,19 @@ describe('redemptions', () => {
       redemption(7, day - 86400),
       redemption(3, day),
       redemption(9, day - 9000, '2024-03-20T01:30:00.000Z'),
+      redemption(10, day, '2024-03-20T01:30:00'),
     ])
     const groups = new GroupedHistoryRewardsList().createGroupedList([...rewards].reverse())
 
     expect(
       groups.map((group) => [group.displayDate, group.rewards.map((one) => one.dateCreated)]),
     ).toEqual([
-      ['Mar 20th 2024', ['March 05, 2024 04:30 AM']],
+      ['Mar 20th 2024', ['March 05, 2024 07:00 AM']],
+      ['Mar 19th 2024', ['March 05, 2024 04:30 AM']],
       ['Mar 5th 2024', ['March 05, 2024 07:00 AM']],
       ['Mar 5th 2024', ['March 04, 2024 07:00 AM', 'March 05, 2024 07:00 AM']],
     ])
-    expect(groups[1]?.rewards[0]?.reward_id).toBe(3)
+    expect(groups[2]?.rewards[0]?.reward_id).toBe(3)
   })
 })
 

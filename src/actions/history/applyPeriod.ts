@@ -1,0 +1,23 @@
+import { hasRewardPages } from '../../store/history/hasRewardPages'
+import type { HistoryListName } from '../../store/history/historyLists'
+import { selectedPeriod } from '../../store/history/selectedPeriod'
+import { toggleFilterIndicator } from '../../store/slices/filterModal'
+import type { Thunk } from '../../store/types'
+import { reloadList } from './pages'
+
+/** Brings the lists to the chosen period. The dot on the filters' button tells whether there is one. */
+export const applyPeriod = (): Thunk => (dispatch, getState) => {
+  const { history, historyPagination } = getState()
+  const period = selectedPeriod(history.activitiesFilterSections)
+  dispatch(toggleFilterIndicator(period !== undefined))
+
+  const lists: HistoryListName[] = ['activities', 'tickets']
+  if (hasRewardPages(getState())) lists.push('rewards')
+  for (const list of lists) {
+    const { request, about } = historyPagination[list] ?? {}
+    const shown = (request?.about ?? about)?.period
+    if (shown?.start !== period?.start || shown?.end !== period?.end) {
+      void dispatch(reloadList(list))
+    }
+  }
+}
