@@ -43,6 +43,6 @@ test('a refusal reaches the callback whole and the slice in the words of the bac
   sandbox.fail({ path: `/jackpot/${kenoId}`, status: 400, body })
   await dispatch(getLatestJackpotResult(kenoId, callback))
 
-  expect(callback).toHaveBeenCalledWith({ message: 'Closed', payload: body })
+  expect(callback).toHaveBeenCalledWith({ message: 'Closed', payload: body, status: 400 })
   expect(getState().keno).toMatchObject({ loading: false, errorMessage: body })
 })

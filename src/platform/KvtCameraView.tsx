@@ -13,6 +13,12 @@ export type ScannedCode = {
 
 export type ScanEvent = { nativeEvent: { codes: ScannedCode[] } }
 
+export type CameraProblem =
+  /** The camera doesn't start. */
+  | 'missing'
+  /** What reads its picture can't be fetched, or fails. */
+  | 'unreadable'
+
 export type NativeScannerProps = {
   /** How many times a second it tells what it sees, at most. */
   fps: number
@@ -28,8 +34,7 @@ export type NativeScannerProps = {
   onScan: (event: ScanEvent) => void
   /** From now on it can read. */
   onReady: () => void
-  /** The camera doesn't start. */
-  onFailure: () => void
+  onFailure: (problem: CameraProblem) => void
 }
 
 const formatOf: Partial<Record<string, BarcodeFormat>> = {
@@ -79,7 +84,7 @@ export function KvtCameraView({
       barcodeScannerSettings={settings}
       onBarcodeScanned={read}
       onCameraReady={props.onReady}
-      onMountError={props.onFailure}
+      onMountError={() => props.onFailure('missing')}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
     />
   )

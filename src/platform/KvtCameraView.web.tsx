@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { BarcodeFormat } from './BarcodeFormat'
 import { lengthOf, loadDecoder, openCamera, takePicture, type Decode } from './browserCamera'
+import type { CameraProblem } from './KvtCameraView'
 
 type Camera = { track?: MediaStreamTrack; decode: Decode }
 
@@ -20,11 +21,16 @@ export const KvtCameraView: (typeof import('./KvtCameraView'))['KvtCameraView'] 
   useEffect(() => {
     let isWanted = true
     const opening = openCamera()
+    let problem: CameraProblem = 'missing'
     const fail = () => {
-      if (isWanted) tellFailure()
+      if (isWanted) tellFailure(problem)
     }
+    const loading = loadDecoder().catch((error) => {
+      problem = 'unreadable'
+      throw error
+    })
     async function start() {
-      const [stream, decode] = await Promise.all([opening, loadDecoder()])
+      const [stream, decode] = await Promise.all([opening, loading])
       if (!isWanted || !video.current) return
       const [track] = stream.getVideoTracks()
       // The player has unplugged it, or no longer allows it.
@@ -72,7 +78,7 @@ export const KvtCameraView: (typeof import('./KvtCameraView'))['KvtCameraView'] 
       if (codes.length > 0) tellCodes({ nativeEvent: { codes } })
       timer = setTimeout(begin, codes.length > 0 ? 1000 / fps : pause)
     }
-    const begin = () => void look(camera).catch(() => isReading && tellFailure())
+    const begin = () => void look(camera).catch(() => isReading && tellFailure('unreadable'))
     begin()
 
     return () => {

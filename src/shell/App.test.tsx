@@ -129,6 +129,6 @@ test.each([
   for (const path of ['/auth/login', '/test/']) {
     sandbox.fail({ path, status, body: { title: 'No' } })
   }
-  await expect(call()).rejects.toEqual({ message: 'No', payload: { title: 'No' } })
+  await expect(call()).rejects.toEqual({ message: 'No', payload: { title: 'No' }, status })
   expect(dialog()).toBeNull()
 })

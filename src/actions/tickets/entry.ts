@@ -9,29 +9,44 @@ import { load } from '../../store/load'
 import { GET_FASTPLAY_GAMES_BY_IDS, type TicketState } from '../../store/slices/ticket'
 import { fetchOptOutPreferences } from './optOut'
 
+export type EntryListener = { onFailure?: (error: unknown) => void }
+
 /** Enters a typed ticket for points and second-chance drawings. */
-export const enterTicket = (ticketNumber: string, validationCode?: string) =>
-  enter(types.ENTER_TICKET, () => GamesService.enterTicketV2(ticketNumber, validationCode))
+export const enterTicket = (
+  ticketNumber: string,
+  validationCode?: string,
+  listener?: EntryListener,
+) =>
+  enter(
+    types.ENTER_TICKET,
+    () => GamesService.enterTicketV2(ticketNumber, validationCode),
+    listener,
+  )
 
 /** Enters a scanned ticket. */
-export const enterTicketBarCode = (barcode: string) =>
-  enter(types.ENTER_TICKET_BAR_CODE, () => GamesService.enterTicketBarCodeV2(barcode))
+export const enterTicketBarCode = (barcode: string, listener?: EntryListener) =>
+  enter(types.ENTER_TICKET_BAR_CODE, () => GamesService.enterTicketBarCodeV2(barcode), listener)
 
 const enter = (
   type: typeof types.ENTER_TICKET | typeof types.ENTER_TICKET_BAR_CODE,
   send: () => Promise<TicketSubmission>,
+  listener?: EntryListener,
 ) =>
-  load(type, async (dispatch) => {
-    const { gameNumber, graphicImageUrl, prizes: records } = await send()
-    const gameName = await orNothing(fetchGameName(gameNumber))
-    // A ticket may earn nothing.
-    if (!records) return { graphicImageUrl, gameName }
+  load(
+    type,
+    async (dispatch) => {
+      const { gameNumber, graphicImageUrl, prizes: records } = await send()
+      const gameName = await orNothing(fetchGameName(gameNumber))
+      // A ticket may earn nothing.
+      if (!records) return { graphicImageUrl, gameName }
 
-    const prizes = TicketSubmissionPrizeDTOList.JsonToTicketSubmissionPrizeDTOList(records)
-    dispatch(fetchOptOutPreferences(prizes))
-    const promotionName = await orNothing(fetchPromotionName(prizes))
-    return { graphicImageUrl, prizes, gameName, promotionName }
-  })
+      const prizes = TicketSubmissionPrizeDTOList.JsonToTicketSubmissionPrizeDTOList(records)
+      dispatch(fetchOptOutPreferences(prizes))
+      const promotionName = await orNothing(fetchPromotionName(prizes))
+      return { graphicImageUrl, prizes, gameName, promotionName }
+    },
+    listener,
+  )
 
 /** The ticket is entered by now, whatever can't be told about it. */
 async function orNothing<Value>(lookUp: Promise<Value>) {

@@ -3,8 +3,10 @@ import { DrawsActionTypes as types } from '../../core/models/promotions/DrawsAct
 import { TicketActionTypes } from '../../core/models/tickets/TicketActionTypes'
 import type { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
 import { DrawsService } from '../../core/services/DrawsService'
-import { failure, load } from '../../store/load'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
+import { load } from '../../store/load'
 import { showError } from '../../store/slices/app'
+import { showTicketError, type TicketEntryError } from '../../store/slices/ticket'
 import type { Thunk } from '../../store/types'
 
 /** Loads what the player has chosen for the drawings of a new entry, where there is a choice. */
@@ -44,7 +46,8 @@ export const optOut =
         {
           toFailure: () => undefined,
           onSuccess: () => dispatch({ type: TicketActionTypes.CLEAR_ERROR }),
-          onFailure: (error) => dispatch(failure(TicketActionTypes.ENTER_TICKET_BAR_CODE, error)),
+          onFailure: (error) =>
+            dispatch(showTicketError((error as ApiRejection).payload as TicketEntryError)),
         },
       ),
     )

@@ -153,7 +153,7 @@ test.each([
   })
 })
 
-test('a small game opens once its start is accepted; nobody waits for a failure', async () => {
+test('a small game opens once its start is accepted; a choice that fails is told', async () => {
   const reveal = () => store.getState().digitalReveal
   await store.dispatch(enterTicket(emeraldAcres('011')))
   const tokenKey = ticket().prizes.find(({ token }) => token)!.token!.key
@@ -166,5 +166,10 @@ test('a small game opens once its start is accepted; nobody waits for a failure'
   void store.dispatch(endGame(tokenKey))
   void store.dispatch(submitOptOutDraw({ drawId: 12, optOut: true }))
   await waitFor(() => expect(reveal().errorMessage).toMatchObject({ message: 'Closed' }))
-  await waitFor(() => expect(store.types()).toContain('draws/OPT_OUT_SUBMIT_REJECTED'))
+  await waitFor(() =>
+    expect(store.getState().app).toMatchObject({
+      toggleError: true,
+      errorMessage: 'drawDetails.choiceNotSaved',
+    }),
+  )
 })

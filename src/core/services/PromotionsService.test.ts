@@ -177,7 +177,7 @@ test('the history sums up the entries of each drawing', async () => {
 test('winning numbers that fail are an answer', async () => {
   sandbox.fail({ path: '/winning-results', status: 500, body: { title: 'No draws' } })
   const numbers = await JackpotService.getWinningNumbers(1, '2026-01-01', '2026-01-31', [], true)
-  expect(numbers).toEqual({ message: 'No draws', payload: { title: 'No draws' } })
+  expect(numbers).toMatchObject({ message: 'No draws', payload: { title: 'No draws' } })
   expect(lastRequest()?.url).toMatch(/\?latestDraw=true$/)
 })
 

@@ -33,7 +33,7 @@ test.each([
 ])('a failure tells %s and hands on the body', async (_, body, message) => {
   sandbox.fail({ path, status: 400, body })
 
-  await expect(API.get({ url: path })).rejects.toEqual({ message, payload: body })
+  await expect(API.get({ url: path })).rejects.toEqual({ message, payload: body, status: 400 })
 })
 
 test('an empty answer resolves with nothing', async () => {

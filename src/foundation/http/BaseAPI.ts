@@ -26,7 +26,12 @@ export type ApiRequests = {
 }
 
 /** What every failed request rejects with. */
-export type ApiRejection = { message?: string; payload?: unknown }
+export type ApiRejection = {
+  message?: string
+  payload?: unknown
+  /** That of the HTTP answer, where a back end has refused. */
+  status?: number
+}
 
 export type ApiConfig = { baseURL: string }
 
@@ -111,9 +116,9 @@ async function returnResponse<Body = unknown>(reply: HttpReply): Promise<Body> {
 
 export const succeeded = ({ ok, problem }: HttpReply) => ok || !problem
 
-export function rejectionOf({ data, originalError }: HttpReply): ApiRejection {
+export function rejectionOf({ data, originalError, problem, status }: HttpReply): ApiRejection {
   const body = data as { title?: unknown; message?: unknown } | null | undefined
   const words = [body?.title, body?.message, originalError?.message]
   const message = words.find((text): text is string => typeof text === 'string' && text !== '')
-  return { message, payload: data }
+  return { message, payload: data, ...(problem === 'status' && { status }) }
 }

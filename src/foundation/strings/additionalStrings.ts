@@ -116,6 +116,16 @@ export const additionalStrings = {
       reset: 'Your account has moved to our new app. Please reset your password to sign in.',
     },
   },
+  scanTicket: {
+    cameraAccess: {
+      missing: 'No camera could be started on this device.',
+      refused:
+        'QV Lottery does not have access to your camera. To enable access, allow the camera for this page in your browser.',
+      unreadable:
+        'The ticket scanner could not be loaded. Please check your connection and try again.',
+      retryButton: 'TRY AGAIN',
+    },
+  },
   ticket: {
     digitalReveal: {
       playGamesToSeeEntries: 'Play the game to see your entries for ',

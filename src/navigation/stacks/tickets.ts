@@ -49,7 +49,13 @@ export const RenderTicketScannerScreens = ({
 })
 
 export const TicketScannerNavigator = stackOf(
-  () => ({ ...customHeader(), headerMode: 'screen', detachPreviousScreen: false }),
+  () => ({
+    ...customHeader(),
+    headerMode: 'screen',
+    detachPreviousScreen: false,
+    // Without it the browser's document would have to scroll, which it doesn't in this app.
+    cardStyle: { flex: 1 },
+  }),
   ({ route }) => {
     const { parentScreen } = { ...route?.params } as Opener
     return RenderTicketScannerScreens({ screenNames: ['ScanTicketScreen'], parentScreen })

@@ -1,7 +1,7 @@
 import { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import type { Action } from '../createReducer'
-import { initialState, ticket } from './ticket'
+import { initialState, showTicketError, ticket } from './ticket'
 
 const after = (...actions: Action[]) => actions.reduce(ticket, initialState())
 
@@ -14,11 +14,11 @@ test('an accepted ticket empties the form; its names outlive a reset', () => {
     { type: REQUEST('ticket/ENTER_TICKET') },
     { type: SUCCESS('ticket/ENTER_TICKET'), payload },
   )
-  expect(accepted).toEqual({ ...initialState(), ...payload })
+  expect(accepted).toEqual({ ...initialState(), ...payload, hasEarnedNothing: true })
   expect(accepted.prizes).toBeInstanceOf(TicketSubmissionPrizeDTOList)
 
   const reset = ticket(accepted, { type: 'ticket/RESET' })
-  expect(reset).toEqual({ ...accepted, graphicImageUrl: null })
+  expect(reset).toEqual({ ...accepted, graphicImageUrl: null, hasEarnedNothing: false })
 })
 
 test.each(['ticket/CLEAR_PRIZES', 'ticket/RESET_ERROR_VALIDATIONS', 'ticket/RESET'])(
@@ -48,6 +48,16 @@ test('a refused ticket stays in the form, with what the back end said', () => {
   for (const payload of [undefined, {}, { status: 401, message: 'Unauthorized' }]) {
     expect(refuse({ message: 'No', payload }).errorMessage).toBeUndefined()
   }
+})
+
+test.each([
+  { type: SUCCESS('ticket/CHECK_DRAW_TICKET_BAR_CODE') },
+  { type: 'ticket/CHECK_DRAW_TICKET_BAR_CODE_DROPPED' },
+  { type: FAILURE('games/GET_FASTPLAY_GAMES_BY_IDS'), payload: { message: 'Network Error' } },
+  showTicketError({ title: 'Choice not saved' }),
+])('an entry goes on after $type', (action) => {
+  const entering = after({ type: REQUEST('ticket/ENTER_TICKET') })
+  expect(ticket(entering, action).loading).toBe(true)
 })
 
 test('a failed check is a verdict, noted with the scanned ticket', () => {

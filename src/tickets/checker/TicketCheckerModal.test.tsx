@@ -30,6 +30,7 @@ test.each<[what: string, TicketVerdict, isForEligible: boolean, isEligible: bool
       true,
       `${unknown}OK`,
     ],
+    ['no words', { status: 'ACCEPTED' }, false, true, `${unknown}OK`],
     ['a failed check', { message: 'Network Error' } as TicketVerdict, false, true, `${unknown}OK`],
   ],
 )('a verdict with %s', (_, ticketValidation, isForEligible, isEligibleForSecondChance, text) => {

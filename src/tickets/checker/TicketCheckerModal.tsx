@@ -18,7 +18,8 @@ type Props = {
   /** Whether the ticket may be entered for points and drawings. */
   isEligibleForSecondChance?: boolean
   onCheckAnother: () => void
-  onScanNow: () => void
+  /** Without it the ticket isn't offered for a second chance. */
+  onScanNow?: () => void
 }
 
 /** Tells whether a ticket has won. */
@@ -66,7 +67,7 @@ export function TicketCheckerModal({ ticketValidation, onCheckAnother, ...props 
       name={name}
       buttons={
         <>
-          {!hideTicketEntry && (
+          {!hideTicketEntry && props.onScanNow && (
             <Button
               textColor={colors.buttonColor}
               buttonColor="transparent"

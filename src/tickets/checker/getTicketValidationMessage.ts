@@ -3,13 +3,16 @@ import { ValidationStatus } from '../../core/models/tickets/ValidationStatus'
 import { constants } from '../../foundation/config/constants'
 import { i18n } from '../../foundation/strings/i18n'
 
-/** What the verdict on a ticket says; a simple message stands for a ticket that nobody knows. */
+/** What the verdict on a ticket says; a simple message stands for one that says nothing. */
 export function getTicketValidationMessage(
   { status, title, body = [], hideTicketEntry }: TicketVerdict,
   isEligibleForSecondChance?: boolean,
 ) {
-  const isKnown = status !== undefined && Object.values(ValidationStatus).includes(status)
   const [line2, line3] = body
+  const isKnown =
+    status !== undefined &&
+    Object.values(ValidationStatus).includes(status) &&
+    Boolean(title || line2 || line3)
   const line4 = i18n.t('ticketValidation.default_line_4')
 
   return isKnown

@@ -2,7 +2,9 @@ import { StyleSheet } from 'react-native'
 import { PrizeStatus } from '../../core/models/tickets/PrizeStatus'
 import type { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
 import { i18n } from '../../foundation/strings/i18n'
-import { MessageModal } from '../../ui/modals/MessageModal'
+import { Button } from '../../ui/Button'
+import { Dialog } from '../../ui/modals/Dialog'
+import { DialogText } from '../../ui/modals/DialogText'
 import { hasOwnDialog } from './hasOwnDialog'
 
 type Props = {
@@ -16,15 +18,20 @@ export function AcceptedTicketModal({ prizes, hasEarnedNothing, onDismiss }: Pro
   const isPending = prizes.some(({ status }) => status === PrizeStatus.PENDING)
 
   return (
-    <MessageModal
+    <Dialog
       isVisible={hasEarnedNothing || (prizes.length > 0 && !hasOwnDialog(prizes))}
-      title={isPending ? i18n.t('ticketPending.title') : ''}
-      text={i18n.t(isPending ? 'ticketPending.message' : 'ticketPending.title')}
-      titleStyle={styles.centred}
-      textStyle={styles.centred}
-      buttons={[{ caption: 'Okay', onPress: onDismiss }]}
-    />
+      // There may be nothing below the title.
+      style={styles.card}
+      title={i18n.t('ticketPending.title')}
+      buttons={<Button onPress={onDismiss}>Okay</Button>}
+    >
+      {isPending && (
+        <DialogText variant="body2" tone="error">
+          {i18n.t('ticketPending.message')}
+        </DialogText>
+      )}
+    </Dialog>
   )
 }
 
-const styles = StyleSheet.create({ centred: { textAlign: 'center' } })
+const styles = StyleSheet.create({ card: { minHeight: 0 } })

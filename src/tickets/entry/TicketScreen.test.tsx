@@ -64,6 +64,8 @@ async function pasteTicket(number = ticketNumber) {
 }
 
 test('a ticket is typed and sent by keyboard alone, and sent once', async () => {
+  // Few clients need the list of fast-play games: the others hear nothing of its failure.
+  sandbox.fail({ path: '/game-by-gametype', status: 503 })
   await openScreen()
   sandbox.fail({ path: '/ticket-entries', delayMs: 100 })
   await userEvent.click(field('Ticket Number'))
@@ -127,6 +129,21 @@ test.each([
   await screen.findByText('Not now')
   await pressOk()
   expect(field('Ticket Number').value).toBe(left)
+})
+
+test('where the code depends on the list of fast-play games, the ticket waits for it', async () => {
+  jest.replaceProperty(constants, 'SWITCH_FAST_PLAY_VALIDATION_CODE', true)
+  sandbox.fail({ path: '/game-by-gametype', status: 503, times: 2 })
+  await openScreen()
+  await pasteTicket('701000123001')
+  await userEvent.click(submit())
+  await screen.findByText('Ticket entry is currently unavailable. Please try again later.')
+  await pressOk()
+  expect(sentTickets()).toEqual([])
+
+  await userEvent.dblClick(submit())
+  await screen.findByText('Congratulations!')
+  expect(sentTickets()).toEqual([{ ticketNumber: '701000123001', validationCode: '234567189012' }])
 })
 
 test('offline, the player reads why the ticket was not sent, and can try again', async () => {
@@ -199,6 +216,7 @@ test.each([
 
 test.each([
   [ticketNumber, 'Congratulations!'],
+  ['412000123016', 'Ticket accepted!'],
   ['412007312018', 'This ticket has been previously entered into your account.'],
 ])('whoever leaves while %s is entered finds "%s" and the new balance', async (number, outcome) => {
   const left = await openScreen()
@@ -207,14 +225,13 @@ test.each([
   await userEvent.click(submit())
   left.unmount()
   await waitFor(() => {
-    const { prizes, errorMessage } = left.store.getState().ticket
-    expect(prizes.length > 0 || errorMessage).toBeTruthy()
+    expect(left.store.getState().ticket.loading).toBe(false)
   })
 
   sandbox.reset()
   await openScreen(undefined, left.store.getState().ticket)
   screen.getByText(outcome)
-  await pressOk()
+  await userEvent.click(screen.getByRole('button', { name: /^OK/i }))
   await waitFor(() => expect(sentTo('/user/points')).not.toEqual([]))
 })
 

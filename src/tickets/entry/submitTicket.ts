@@ -1,6 +1,8 @@
 import { fetchUserPoints } from '../../actions/points'
 import { enterTicket } from '../../actions/tickets/entry'
 import type { Thunk } from '../../store/types'
+import { explainSilence } from './explainSilence'
+import { knowFastPlayGames } from './fastPlayGames'
 import { numbersToSend } from './numbersToSend'
 import { sendTicket, type EntryOutcome } from './sendTicket'
 import { trackTicketEvent } from './trackTicketEvent'
@@ -12,11 +14,23 @@ import { trackTicketEvent } from './trackTicketEvent'
 export const submitTicket =
   (tabKey?: string): Thunk<Promise<EntryOutcome>> =>
   async (dispatch, getState) => {
-    const { ticket } = getState()
-    if (ticket.loading) return 'unanswered'
+    const typed = getState().ticket
+    if (typed.loading) return 'unanswered'
 
-    const { ticketNumber, validationCode } = tabKey ? numbersToSend(tabKey, ticket) : ticket
-    const outcome = await dispatch(sendTicket(enterTicket(ticketNumber, validationCode)))
+    const isStillTyped = () => getState().ticket.ticketNumber === typed.ticketNumber
+    if (tabKey && !(await dispatch(knowFastPlayGames()))) {
+      await dispatch(explainSilence(isStillTyped))
+      return 'unanswered'
+    }
+    if (!isStillTyped()) return 'unanswered'
+
+    const { fastPlayGamesIds } = getState().ticket
+    const { ticketNumber, validationCode } = tabKey
+      ? numbersToSend(tabKey, { ...typed, fastPlayGamesIds })
+      : typed
+    const outcome = await dispatch(
+      sendTicket((listener) => enterTicket(ticketNumber, validationCode, listener)),
+    )
 
     trackTicketEvent('EnterATicket')
     // The new balance takes a moment to be there.

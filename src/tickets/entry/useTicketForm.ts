@@ -11,8 +11,8 @@ export const leaveForm = (): Thunk => (dispatch, getState) => {
 
 /** The outcome of an entry that the player left is still to be shown. */
 const openForm = (): Thunk => (dispatch, getState) => {
-  const { ticketNumber, errorMessage, prizes } = getState().ticket
-  const hasOutcome = prizes.length > 0 || (ticketNumber !== '' && errorMessage)
+  const { ticketNumber, errorMessage, prizes, hasEarnedNothing } = getState().ticket
+  const hasOutcome = prizes.length > 0 || hasEarnedNothing || (ticketNumber !== '' && errorMessage)
   if (!hasOutcome) dispatch(leaveForm())
   dispatch(resetPreviousPrizes())
 }

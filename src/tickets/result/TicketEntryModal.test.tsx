@@ -10,7 +10,7 @@ import type { DigitalRevealGame } from '../../ilottery/games/DigitalRevealGameWe
 import { renderScreen } from '../../testing/renderScreen'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
-import { entries, points } from '../../testing/ticketPrizes'
+import { drawing, entries, points } from '../../testing/ticketPrizes'
 import { TicketEntryModal } from './TicketEntryModal'
 import { useTicketResult } from './useTicketResult'
 
@@ -117,6 +117,17 @@ describe('staying out of a drawing', () => {
     const switches = screen.getAllByRole<HTMLInputElement>('switch')
     expect(switches.map(({ checked }) => checked)).toEqual([true, false])
   })
+})
+
+test("a drawing's day is that of the lottery", async () => {
+  const evening = drawing(12, 'Harvest', {
+    draw: '2027-01-02T03:30:00Z',
+    playerConfirmationRequired: true,
+  })
+  const body = { gameNumber: '412', prizes: [entries(5, evening)] }
+  sandbox.fail({ path: '/manual', status: 200, body })
+  await enter('003')
+  screen.getByText(/Jan\S* 0?1, 2027/)
 })
 
 describe('the small game of a ticket', () => {

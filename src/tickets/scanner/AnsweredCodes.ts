@@ -39,6 +39,11 @@ export class AnsweredCodes {
     this.codes.set(code, { tabs: tabs.add(tab), seenAt: this.time })
   }
 
+  /** What is still held there counts once more. */
+  forget(tab: ScannerTab) {
+    for (const { tabs } of this.codes.values()) tabs.delete(tab)
+  }
+
   private get time() {
     const { readingSince } = this
     return this.readFor + (readingSince === undefined ? 0 : performance.now() - readingSince)

@@ -7,10 +7,11 @@ import { CameraAccessModal } from './CameraAccessModal'
 // Those of a phone.
 jest.mock('../../platform/appSettings', () => ({ openAppSettings: jest.fn() }))
 
-const show = (isMissing: boolean) =>
+const show = (problem: 'refused' | 'missing') =>
   renderScreen(() => (
     <CameraAccessModal
-      isMissing={isMissing}
+      problem={problem}
+      onRetry={() => {}}
       onDismiss={() => {}}
       onReturnedFromSettings={() => {}}
     />
@@ -18,13 +19,13 @@ const show = (isMissing: boolean) =>
 const settings = () => screen.queryByRole('button', { name: 'SETTINGS' })
 
 test('a refused camera can be allowed in the settings', async () => {
-  show(false)
+  show('refused')
   await userEvent.click(settings()!)
   expect(openAppSettings).toHaveBeenCalledTimes(1)
 })
 
 test('a missing one cannot', () => {
-  show(true)
+  show('missing')
   screen.getByRole('button', { name: 'NOT NOW' })
   expect(settings()).toBeNull()
 })

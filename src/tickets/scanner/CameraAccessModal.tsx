@@ -1,5 +1,6 @@
 import { i18n } from '../../foundation/strings/i18n'
 import { openAppSettings } from '../../platform/appSettings'
+import type { CameraProblem } from '../../platform/KvtCameraView'
 import { Button } from '../../ui/Button'
 import { ButtonRow } from '../../ui/modals/ButtonRow'
 import { Dialog } from '../../ui/modals/Dialog'
@@ -7,21 +8,18 @@ import { Text } from '../../ui/Text'
 import { useOnReturnToApp } from '../../ui/useOnReturnToApp'
 
 type Props = {
-  /** There is no camera to give access to. */
-  isMissing: boolean
+  problem: CameraProblem | 'refused'
+  onRetry: () => void
   onDismiss: () => void
   onReturnedFromSettings: () => void
 }
 
 /** Tells why the scanner can't see, and leads to where the player can change it. */
-export function CameraAccessModal({ isMissing, onDismiss, onReturnedFromSettings }: Props) {
-  useOnReturnToApp(true, onReturnedFromSettings)
-  const openSettings = isMissing ? undefined : openAppSettings
-  const message = isMissing
-    ? missing
-    : openSettings
-      ? i18n.t('scanTicket.cameraAccess.message')
-      : refused
+export function CameraAccessModal({ problem, onRetry, onDismiss, ...props }: Props) {
+  // Who left to mend the connection comes back to try again.
+  useOnReturnToApp(problem !== 'unreadable', props.onReturnedFromSettings)
+  const openSettings = problem === 'refused' ? openAppSettings : undefined
+  const message = i18n.t(`scanTicket.cameraAccess.${openSettings ? 'message' : problem}`)
 
   return (
     <Dialog
@@ -38,6 +36,11 @@ export function CameraAccessModal({ isMissing, onDismiss, onReturnedFromSettings
               {i18n.t('scanTicket.cameraAccess.settingsButton')}
             </Button>
           )}
+          {problem === 'unreadable' && (
+            <Button size="text" onPress={onRetry}>
+              {i18n.t('scanTicket.cameraAccess.retryButton')}
+            </Button>
+          )}
         </ButtonRow>
       }
     >
@@ -47,7 +50,3 @@ export function CameraAccessModal({ isMissing, onDismiss, onReturnedFromSettings
     </Dialog>
   )
 }
-
-const missing = 'No camera could be started on this device.'
-const refused =
-  'QV Lottery does not have access to your camera. To enable access, allow the camera for this page in your browser.'

@@ -42,11 +42,13 @@ function Scanner(props: Props) {
   const { scan, camera, activeTab, isLightOn } = scanner
   const tab = scannerTabs[activeTab]
 
-  if (camera.state === 'refused' || camera.state === 'missing') {
+  const { state } = camera
+  if (state === 'refused' || state === 'missing' || state === 'unreadable') {
     return (
       <View style={[styles.screen, { backgroundColor: colors.background }]}>
         <CameraAccessModal
-          isMissing={camera.state === 'missing'}
+          problem={state}
+          onRetry={camera.startAgain}
           onDismiss={scanner.close}
           onReturnedFromSettings={scanner.close}
         />
@@ -54,11 +56,11 @@ function Scanner(props: Props) {
     )
   }
 
-  const isWaiting = camera.state !== 'on' || scanner.isOpeningPromotion
+  const isWaiting = state !== 'on' || scanner.isOpeningPromotion
   const isCovered = isWaiting || scan.isSending
   return (
     <View style={styles.screen}>
-      {camera.state !== 'asking' && (
+      {state !== 'asking' && (
         <VisionScanner
           flashLight={isLightOn}
           pauseScanning={!scan.isReading}

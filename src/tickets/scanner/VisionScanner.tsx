@@ -1,7 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { BarcodeFormat } from '../../platform/BarcodeFormat'
-import { KvtCameraView, type ScannedCode, type ScanEvent } from '../../platform/KvtCameraView'
+import {
+  KvtCameraView,
+  type NativeScannerProps,
+  type ScannedCode,
+  type ScanEvent,
+} from '../../platform/KvtCameraView'
 import { remoteConfig } from '../../platform/remoteConfig'
 import { CameraOverlay } from './CameraOverlay'
 
@@ -12,7 +17,7 @@ type Props = {
   /** Takes one code at a time, and hears of all that were in sight with it. */
   onScanned: (code: ScannedCode, inSight: readonly ScannedCode[]) => void
   onReady: () => void
-  onFailure: () => void
+  onFailure: NativeScannerProps['onFailure']
 }
 
 /** The camera's picture, with the window that a ticket's code is held into. */

@@ -1,10 +1,11 @@
 import { updateAppReview, type ReviewActivityType } from '../../actions/appReview'
 import { ticketChecker, type TicketCheckingMethodAction } from '../../actions/tickets/checker'
+import { clearValidations } from '../../actions/tickets/entry'
 import type { TicketVerdict } from '../../core/models/tickets/TicketVerdict'
 import { ValidationStatus } from '../../core/models/tickets/ValidationStatus'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
-import type { TicketEntryError } from '../../store/slices/ticket'
 import type { Thunk } from '../../store/types'
+import { explainSilence } from '../entry/explainSilence'
 import { isRefusal } from '../entry/isRefusal'
 import { reportCheck } from './reportCheck'
 
@@ -23,11 +24,13 @@ export const checkTicket =
         },
         onFailure(error) {
           reportCheck(false)
-          const { payload } = error as ApiRejection
-          isAnswered = isRefusal((payload ?? {}) as TicketEntryError)
+          isAnswered = isRefusal(error as ApiRejection)
+          // No verdict at all: the player must not take it for one on his ticket.
+          if (!isAnswered) dispatch(clearValidations())
         },
       }),
     )
+    if (!isAnswered) await dispatch(explainSilence())
     return isAnswered
   }
 

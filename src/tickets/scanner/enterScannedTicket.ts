@@ -9,7 +9,7 @@ import { reportCheck } from './reportCheck'
 export const enterScannedTicket =
   (barcode: string): Thunk<Promise<EntryOutcome>> =>
   async (dispatch) => {
-    const outcome = await dispatch(sendTicket(enterTicketBarCode(barcode)))
+    const outcome = await dispatch(sendTicket((listener) => enterTicketBarCode(barcode, listener)))
     if (outcome === 'refused' || outcome === 'unanswered') reportCheck(false)
     if (outcome !== 'accepted') return outcome
 

@@ -1,15 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
+import type { CameraProblem } from '../../platform/KvtCameraView'
 import { check, request } from '../../platform/permissions'
 
 type CameraState =
   /** The player is being asked for it. */
-  | 'asking'
-  | 'refused'
-  /** The device has none, or none that starts. */
-  | 'missing'
-  | 'starting'
-  | 'on'
+  'asking' | 'refused' | CameraProblem | 'starting' | 'on'
 
 /** Whether the scanner has a camera. Below another screen it is switched off. */
 export function useCamera() {
@@ -31,7 +27,8 @@ export function useCamera() {
   return {
     state,
     onReady: () => setState('on'),
-    onFailure: () => setState('missing'),
+    onFailure: setState,
+    startAgain: () => setState('starting'),
   }
 }
 

@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { useStore } from 'react-redux'
 import type { TicketCheckingMethodAction } from '../../actions/tickets/checker'
-import { resetTicket } from '../../actions/tickets/entry'
 import { constants } from '../../foundation/config/constants'
 import { analytics } from '../../platform/analytics'
 import { BarcodeFormat } from '../../platform/BarcodeFormat'
@@ -29,7 +28,7 @@ export function useTicketScan(tab: ScannerTab, inFront: InFront) {
   // The form for typed tickets may have one under way, too.
   const isSending = useAppSelector(({ ticket }) => ticket.loading) || isBusy
   const reads = isReading({ ...inFront, isBusy: inFront.isBusy || isSending })
-  const [hasEarnedNothing, setEarnedNothing] = useState(false)
+  const [canEnterChecked, setCanEnterChecked] = useState(false)
 
   const [answered] = useState(() => new AnsweredCodes())
   useEffect(() => (reads ? answered.startReading() : undefined), [answered, reads])
@@ -38,12 +37,10 @@ export function useTicketScan(tab: ScannerTab, inFront: InFront) {
   useFocusEffect(
     useCallback(
       () => () => {
-        if (!underCheck.current) return
         // Nobody waits for it any more: later its verdict would pass for that on another ticket.
         underCheck.current = undefined
-        dispatch(resetTicket())
       },
-      [dispatch],
+      [],
     ),
   )
 
@@ -59,21 +56,20 @@ export function useTicketScan(tab: ScannerTab, inFront: InFront) {
   async function enter(barcode: string) {
     const outcome = await dispatch(enterScannedTicket(barcode))
     if (outcome !== 'unanswered') answered.add(tab, barcode)
-    setEarnedNothing(outcome === 'earnedNothing')
   }
 
   function onScan({ rawValue, format, scanner }: ScannedCode, inSight: readonly ScannedCode[]) {
     analytics.logEvent('TICKET_SCANNED', { type: format, scanner, os: deviceInfo.os })
     answered.see(inSight.map((code) => code.rawValue))
     // A picture that was taken before the tab changed may hold a code for that one.
-    const allowedTypes: readonly BarcodeFormat[] = scannerTabs[tab].allowedTypes
-    if (!reads || !rawValue || !allowedTypes.includes(format)) return
+    if (!reads || !rawValue || !isAllowed(tab, format)) return
     if (answered.has(tab, rawValue)) return
 
     const isEntry = tab === 'earn_and_enter'
     const ticket = isEntry ? undefined : findCheck(rawValue, format)
     if (!isEntry && !ticket) return
     playImpact()
+    setCanEnterChecked(isAllowed('earn_and_enter', format))
     void run(() => (ticket ? check(ticket) : enter(rawValue)))
   }
 
@@ -81,10 +77,15 @@ export function useTicketScan(tab: ScannerTab, inFront: InFront) {
     isReading: reads,
     isSending,
     onScan,
-    hasEarnedNothing,
-    forgetTicket: () => setEarnedNothing(false),
+    /** The ticket that was checked last has a code by which it can be entered, too. */
+    canEnterChecked,
+    /** A ticket that was entered before says so once more. */
+    forgetEntries: () => answered.forget('earn_and_enter'),
   }
 }
+
+const isAllowed = (tab: ScannerTab, format: BarcodeFormat) =>
+  (scannerTabs[tab].allowedTypes as readonly BarcodeFormat[]).includes(format)
 
 const findCheck = (barcode: string, format: BarcodeFormat) =>
   mapToMethodAction({
