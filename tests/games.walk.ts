@@ -66,7 +66,7 @@ for (const isOn of [true, false]) {
       await hotAndCold.click()
       await page.getByText('Based on the last 100 draws').waitFor()
       // A dialog that is still coming takes no press.
-      await page.waitForTimeout(300)
+      await page.getByRole('button', { name: 'Close' }).click({ trial: true })
       await page.mouse.click(5, 5)
       await page.getByText('Based on the last 100 draws').waitFor({ state: 'hidden' })
 
@@ -77,7 +77,8 @@ for (const isOn of [true, false]) {
       await page.keyboard.press('Escape')
       await tab(page, 'Home Tab').waitFor()
       const atTheEnd = asked()
-      await page.waitForTimeout(1000)
+      // Of the page's own time, however busy the machine is.
+      await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 1000)))
       assert.ok(asked() <= atTheEnd + 1, `${asked() - atTheEnd} more requests`)
     })
   })

@@ -25,6 +25,7 @@ test('a newcomer takes the tour, finds all games and rewards, and what is his af
 
   await page.getByRole('heading', { name: 'Ticket Checking & Fenro-Rewards' }).waitFor()
   await press(page, 'next, Button')
+  await page.getByRole('heading', { name: 'Games & Account' }).waitFor()
   await press(page, 'next, Button')
   await page.getByRole('heading', { name: 'Activities & Rewards' }).waitFor()
   await press(page, 'Page 4')
@@ -133,20 +134,56 @@ test('who has to sign in first may look around all the same', async () => {
   await section(page, 'promotions').waitFor()
 })
 
-for (const late of ['/advertisements', '/einstant/api/games', 'gameTypeId.in=2']) {
-  test(`nothing moves when ${late} answers late`, async () => {
-    const measure = async () => {
-      sandbox.fail({ path: late, delayMs: 1000 })
-      const page = await openPage('about:blank')
-      await page.addInitScript(noteShifts)
-      await page.goto(sandbox.address)
-      await section(page, 'promotions').waitFor()
-      await page.waitForTimeout(300)
-      return page.evaluate(() => Reflect.get(globalThis, 'shift') as number)
-    }
-    // On a busy machine other answers come later than the page waits for them.
-    for (let turn = 1; (await measure()) >= 0.01; turn++) assert.ok(turn < 3)
-  })
+test('nothing moves while the page fills, nor when the notice of an outage leaves', async () => {
+  const notice = {
+    flag: 'true',
+    startDate: '2020-01-01',
+    body: 'Rewards are down',
+    displayTime: 600_000,
+  }
+  sandbox.setRemoteConfig({ OUTAGE_BANNER_CONFIG: JSON.stringify(notice) })
+  const session = hold('gateway/status')
+  // From the lowest section to the highest.
+  const late = [
+    ['drawGames', hold('jackpot-results/3')],
+    ['eInstants', hold('/einstant/api/games')],
+    ['advertisements', hold('/advertisements')],
+  ] as const
+
+  const page = await openPage('about:blank')
+  await page.addInitScript(noteShifts)
+  // The page's clock is moved by this walk alone, so that a busy machine changes nothing.
+  await page.clock.install()
+  await page.clock.pauseAt(Date.now() + 1000)
+  await page.goto(sandbox.address)
+  const readSettled = () =>
+    page.evaluate(() =>
+      typeof appStore === 'undefined' ? [] : appStore.store.getState().homePage.settled,
+    )
+  while (!(await readSettled()).length) await page.clock.runFor(50)
+  session.letGo()
+  // Silence of less than two seconds.
+  await page.clock.runFor(1500)
+
+  while ((await readSettled()).length < 6) await page.waitForTimeout(20)
+  for (const [name, { letGo }] of late) {
+    letGo()
+    while (!(await readSettled()).includes(name)) await page.waitForTimeout(20)
+  }
+  await section(page, 'promotions').waitFor()
+  await page.getByRole('alert').getByText(notice.body).waitFor()
+  await page.clock.fastForward(notice.displayTime)
+  await page.getByRole('alert').waitFor({ state: 'hidden' })
+  await page.waitForTimeout(300)
+  const shift = await page.evaluate(() => Reflect.get(globalThis, 'shift') as number)
+  assert.ok(shift < 0.01, `moved by ${shift}`)
+})
+
+/** Keeps an answer back until it is let go. */
+function hold(path: string) {
+  const { promise: until, resolve: letGo } = Promise.withResolvers<void>()
+  sandbox.fail({ path, until })
+  return { letGo }
 }
 
 /** Runs in the page: adds up how much has moved. */

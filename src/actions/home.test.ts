@@ -26,8 +26,9 @@ const paths = () => sandbox.requests().map(({ path }) => path)
 const settled = () => store.getState().homePage.settled
 
 test('the session is checked before all loads begin, in their order', async () => {
-  // What a guest is refused belongs to no section.
   expect(await load()).toBe(true)
+  // A guest has no activities of his own, and would be refused.
+  expect(paths().filter((path) => path.endsWith('/activity/user'))).toEqual([])
   expect(
     paths()
       .slice(0, 3)
@@ -58,12 +59,13 @@ test('the session is checked before all loads begin, in their order', async () =
 
 test('silent back ends hold up nobody for long, and their late answers count', async () => {
   const silence = Promise.withResolvers<void>()
-  for (const path of ['jackpot-amount', 'gateway/status', '/advertisements']) {
-    sandbox.fail({ path, until: silence.promise })
-  }
+  const silent = ['jackpot-amount', 'gateway/status', '/advertisements', 'jackpot-results/1']
+  for (const path of silent) sandbox.fail({ path, until: silence.promise })
   const loading = load()
   await waitFor(() => expect(settled()).toContain('promotions'))
   expect(settled()).not.toContain('advertisements')
+  // One jackpot doesn't wait for the other.
+  expect(paths()).toContainEqual(expect.stringContaining('jackpot-results/3'))
   expect(store.getState().homePage.fastPlayJackpotAmount).toEqual({})
 
   silence.resolve()

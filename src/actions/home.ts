@@ -99,8 +99,13 @@ type Row = [load: Thunk<Promise<boolean>>, section?: HomeSectionName]
 const loadSections = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const isPlayer = isLoggedIn(getState())
 
-  const rows: Row[] = [
+  // A guest would be refused.
+  const rowsOfPlayer: Row[] = [
     [fetchInterestsResponse(), 'earn'],
+    [fetchUserActivitiesWithInterests(0, constants.HOME_FEATURED_REWARDSECTION), 'earn'],
+  ]
+  const rows: Row[] = [
+    ...(isPlayer ? rowsOfPlayer : []),
     [getAdvertisements(), 'advertisements'],
     [fetchHomePagePromotions(constants.HOME_FEATURED_DRAWS), 'promotions'],
     [fetchGamesByIds(), 'onlineGames'],
@@ -120,10 +125,6 @@ const loadSections = (): Thunk<Promise<boolean>> => async (dispatch, getState) =
     [fetchCommonActivities()],
     [refreshNotifications()],
     [fetchLatestJackpotResultsForGames(), 'drawGames'],
-    [
-      fetchUserActivitiesWithInterests(0, constants.HOME_FEATURED_REWARDSECTION),
-      isPlayer ? 'earn' : undefined,
-    ],
     [getHomeActivities(), isPlayer ? undefined : 'earn'],
   ]
 

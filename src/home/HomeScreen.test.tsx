@@ -24,7 +24,13 @@ beforeEach(() => {
 })
 afterEach(() => jest.restoreAllMocks())
 
-const routes = ['PreSignInWebViewScreen', 'NeoPopupMessage', 'HomeRewardDetailScreen']
+const onlineGames = ['Zandor', 'Kelvane', 'Ostrel', 'Brantle', 'Trevin', 'Quarvin', 'Quillet']
+const routes = [
+  'PreSignInWebViewScreen',
+  'NeoPopupMessage',
+  'HomeRewardDetailScreen',
+  ...onlineGames,
+]
 const open = (authorizedFlags: string[] = []) =>
   renderScreen(HomeScreen, { routes, context: { authorizedFlags } })
 
@@ -74,6 +80,27 @@ test('what is on the page stays there when it can not be loaded anew', async () 
   }
 })
 
+test.each([
+  ['nothing', { status: 204 }],
+  ['null', { body: null }],
+])('jackpots that answer %s cost no other section', async (_, answer) => {
+  sandbox.fail({ path: '/fastplay/jackpot-amount', ...answer })
+  sandbox.fail({ path: '/jackpot-results/1/OPEN', ...answer })
+  open(['DRAW_GAMES', 'EINSTANT_FAST_PLAY_GAMES'])
+  for (const title of ['Digital Instants', 'Draw Games', 'Fast Play Games']) await find(title)
+})
+
+test('each game that is played online opens its own page', async () => {
+  RemoteConstants.internals.DRAW_GAMES = '1,2,5,3,7,8,9'
+  open()
+  for (const name of onlineGames) {
+    await userEvent.click(await screen.findByRole('button', { name }))
+    expect(routeInView()).toBe(name)
+    goBack()
+  }
+  await waitFor(() => expect(isLoading()).toBe(false))
+})
+
 test('who has to sign in first is led there once, and then finds his page', async () => {
   const reportedPlayer = jest.spyOn(errorService, 'withUser')
   const { store } = open(['PRE_SIGNIN'])
@@ -94,5 +121,7 @@ test('who has to sign in first is led there once, and then finds his page', asyn
   expect(reportedPlayer.mock.calls).toEqual([[''], ['player@orvale.test']])
 
   await comeBack()
+  // The vendor's message would open once the account is there, too.
+  await pause(400)
   expect(routeInView()).toBe('Screen')
 })

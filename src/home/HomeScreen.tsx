@@ -47,7 +47,7 @@ export function HomeScreen() {
               <LongWait />
             </View>
           )}
-          {isBlank && !isLoading && !isComplete && <WhoopsMessage onPress={load} />}
+          {isBlank && !isLoading && !isComplete && <WhoopsMessage showImg onPress={load} />}
         </Content>
       )}
       {isOpen && <ScanTicketFab />}

@@ -9,6 +9,7 @@ import { listFilledSections } from './listFilledSections'
 import { listSections } from './listSections'
 
 const longestWaitMs = 2000
+const stepMs = 100
 
 /** The sections that show now; the page has to say when it loads. */
 export function useSections(isLoading: boolean) {
@@ -18,13 +19,23 @@ export function useSections(isLoading: boolean) {
     listSections({ flags, filled: listFilledSections(state, flags), settled })
 
   const sections = useAppSelector((state) => list(state), isEqual)
+  // The fast-play jackpot is there before the sections are asked for, and the first of them settled.
   const isHoldingBack = useAppSelector(
-    (state) => list(state, homeSections).length > sections.length,
+    (state) =>
+      state.homePage.settled.length > 0 && list(state, homeSections).length > sections.length,
   )
 
   useEffect(() => {
     if (!isHoldingBack) return
-    const timer = setTimeout(() => dispatch(stopWaiting()), longestWaitMs)
+    let timer: ReturnType<typeof setTimeout>
+    // In small steps: a page that is busy drawing takes in no answers, and that time doesn't count.
+    const wait = (leftMs: number) => {
+      timer = setTimeout(
+        () => (leftMs > stepMs ? wait(leftMs - stepMs) : dispatch(stopWaiting())),
+        stepMs,
+      )
+    }
+    wait(longestWaitMs)
     return () => clearTimeout(timer)
   }, [isHoldingBack, dispatch])
 

@@ -5,7 +5,6 @@ import { LoyaltyActionTypes as types } from '../../core/models/loyalty/LoyaltyAc
 import { LoyaltyService } from '../../core/services/LoyaltyService'
 import { constants } from '../../foundation/config/constants'
 import { load, loadQuietly } from '../../store/load'
-import { isLoggedIn } from '../../store/slices/authentication'
 import type { Thunk } from '../../store/types'
 
 // Some activities have a place of their own in the app. A client's build names them by a key; one
@@ -70,11 +69,9 @@ export const getPromotionsPushActivity = () =>
 /** The player's activities, and among them the survey of interests. */
 export const fetchUserActivitiesWithInterests =
   (page?: number, size?: number): Thunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const fetchPage = () => LoyaltyService.getUserActivities(page, size)
-    // Nobody has to hear that a guest has none.
-    const isUnreported = !isLoggedIn(getState())
-    const isThere = await dispatch(loadQuietly(types.USER_ACTIVITIES, fetchPage, { isUnreported }))
+    const isThere = await dispatch(loadQuietly(types.USER_ACTIVITIES, fetchPage))
 
     const { ACTIVITY_KEY } = constants.INTERESTS_SURVEY
     const survey = getActivityByKey(ACTIVITY_KEY, types.FETCH_INTEREST_ACTIVITY_TO_ACTIVITIES)
@@ -84,12 +81,11 @@ export const fetchUserActivitiesWithInterests =
 /** Those that the home screen shows. */
 export const getHomeActivities = () =>
   load(types.FETCH_HOME_ACTIVITIES, async () => {
-    const interests = await findActivity(constants.INTERESTS_SURVEY.ACTIVITY_KEY)
-    const promoCode = await findActivity(constants.HOME_PROMO_CODE_ACTIVITY_KEY)
-    const invitation = await findActivity(constants.INVITE_FRIENDS_ACTIVITY_KEY)
-
-    const found = [invitation, interests, promoCode].flatMap((record) =>
-      record ? Activity.JsonToActivity(record) : [],
-    )
+    const records = await Promise.all([
+      findActivity(constants.INVITE_FRIENDS_ACTIVITY_KEY),
+      findActivity(constants.INTERESTS_SURVEY.ACTIVITY_KEY),
+      findActivity(constants.HOME_PROMO_CODE_ACTIVITY_KEY),
+    ])
+    const found = records.flatMap((record) => (record ? Activity.JsonToActivity(record) : []))
     return listOf(ActivityList, found).getDateStartSorted().getMobileList()
   })

@@ -64,8 +64,9 @@ export const drawResults = {
     ).map(withNumbers)
   },
 
+  /** Between two drawings a game has none. */
   getLatestJackpotResultByStatus: (gameNumber: number | string, status: IJackpotStatus) =>
-    API.get<DrawResult>({
+    API.get<DrawResult | undefined>({
       url: at`v1/jackpot-results/${gameNumber}/${IJackpotStatus[status]}`,
     }),
 

@@ -414,6 +414,10 @@ export const englishStrings = {
     slide2Title: 'Buy & Account',
     slide2Description:
       '1. Choose your games and play them online on the <1>Buy</1> tab.\n \n2. See your balance, deposits and winnings on the <1>Account</1> tab.',
+    // Where the tab has the app's own list of games, it is called so.
+    slide2Title_games: 'Games & Account',
+    slide2Description_games:
+      '1. Choose your games and play them online on the <1>Games</1> tab.\n \n2. See your balance, deposits and winnings on the <1>Account</1> tab.',
     slide3Title: 'Activities & Rewards',
     slide3Description:
       '1. Collect points with surveys, videos and games on the <1>Earn</1> tab.\n \n2. Use them for drawings and rewards on the <1>Rewards</1> tab.',

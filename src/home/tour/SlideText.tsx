@@ -1,23 +1,27 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import type { TourImage } from '../../foundation/assets/Asset'
-import { translate } from '../../foundation/strings/i18n'
 import { Text } from '../../ui/Text'
+import { useSlideText } from './useSlideText'
 
 /** What a slide tells of the app. */
-export const SlideText = ({ slide }: { slide: TourImage }) => (
-  <ScrollView style={styles.column} contentContainerStyle={styles.texts}>
-    <Text role="heading" tone="primary" style={styles.title}>
-      {translate(slide.titleLanguageKey)}
-    </Text>
-    {translate(slide.descriptionLanguageKey)
-      .split('\n')
-      .map((line, place) => (
-        <Text key={place} variant="body2" tone="primary" style={styles.line}>
-          {inBold(line)}
-        </Text>
-      ))}
-  </ScrollView>
-)
+export function SlideText({ slide }: { slide: TourImage }) {
+  const read = useSlideText()
+
+  return (
+    <ScrollView style={styles.column} contentContainerStyle={styles.texts}>
+      <Text role="heading" tone="primary" style={styles.title}>
+        {read(slide.titleLanguageKey)}
+      </Text>
+      {read(slide.descriptionLanguageKey)
+        .split('\n')
+        .map((line, place) => (
+          <Text key={place} variant="body2" tone="primary" style={styles.line}>
+            {inBold(line)}
+          </Text>
+        ))}
+    </ScrollView>
+  )
+}
 
 /** What stands between "<1>" and "</1>" is bold. */
 const inBold = (line: string) =>
