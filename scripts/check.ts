@@ -5,7 +5,7 @@ const checks = {
   types: ['tsc'],
   lint: ['oxlint'],
   format: ['oxfmt', '--check'],
-  'folder order': ['depcruise', '--progress', 'none', 'src', 'sandbox', 'scripts', 'tests'],
+  'folder order': ['depcruise', '-p', 'none', 'index.ts', 'src', 'sandbox', 'scripts', 'tests'],
 }
 
 /** Runs the quick checks side by side and tells how each went. */

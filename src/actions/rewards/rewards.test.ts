@@ -1,3 +1,4 @@
+import { Reward } from '../../core/models/loyalty/Reward'
 import { LoyaltyService } from '../../core/services/LoyaltyService'
 import { constants } from '../../foundation/config/constants'
 import { recordingStore } from '../../testing/recordingStore'
@@ -142,8 +143,7 @@ test('a reward that the player has left comes too late, with its entries or its 
   })
 
   // Selected from a list, another one begins without entries.
-  const { selectedReward } = loyalty()
-  store.dispatch(setSelectedReward({ ...selectedReward!, id: '503' }))
+  store.dispatch(setSelectedReward(Reward.JsonToReward({ id: '503' })))
   expect(loyalty().rewardEntries).toBe(0)
 })
 

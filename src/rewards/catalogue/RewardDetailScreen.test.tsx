@@ -2,6 +2,7 @@ import { act, screen, waitFor, within } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { useState, type ComponentProps } from 'react'
 import { setSelectedReward } from '../../actions/rewards/rewards'
+import { Reward } from '../../core/models/loyalty/Reward'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { initialState } from '../../store/slices/authentication'
 import { renderScreen } from '../../testing/renderScreen'
@@ -154,8 +155,7 @@ test('a file is saved with the dialog, or without it, but never that of another 
 
 test('a page that goes forgets its reward, but not the one that has been opened meanwhile', async () => {
   const { store, unmount } = await openReward('403')
-  const { selectedReward } = store.getState().loyalty
-  const next = { ...selectedReward!, id: '401' }
+  const next = Reward.JsonToReward({ id: '401' })
   act(() => void store.dispatch(setSelectedReward(next)))
   // It still shows its own.
   screen.getByText('$10 Movie Card')
