@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { openApp, sees } from './signIn.ts'
@@ -29,6 +30,8 @@ test('the map shows the stores around the player, and answers mouse and keyboard
   await page.context().setGeolocation({ latitude: 40.48, longitude: -77.25 })
   await openMap(page)
 
+  const { x = -1, y = -1 } = (await store(page, 'Orchard Grocers').boundingBox()) ?? {}
+  assert.ok(x > 0 && x < 390 && y > 0 && y < 844, `The store lies at ${x}, ${y}`)
   await store(page, 'Orchard Grocers').focus()
   await page.keyboard.press('Enter')
   await sees(page, '5 Orchard Row Port Hollis')

@@ -15,6 +15,12 @@ test('the map shows the stores of its region, and keeps them when the next ones 
   const { locations } = store.getState().retailersMap
   expect(locations.map(({ storeName }) => storeName)).toEqual(['Corner Pantry'])
 
+  // One that was never located has no place there.
+  sandbox.fail({ path: '/stores/location', body: [{ storeName: 'New Store' }, ...locations] })
+  await store.dispatch(fetchRetailersLocations(region))
+  expect(store.getState().retailersMap.locations).toEqual(locations)
+
+  sandbox.clearFaults()
   sandbox.fail({ path: '/stores/location', status: 503 })
   await expect(store.dispatch(fetchRetailersLocations(region))).resolves.toBe(false)
   expect(store.getState().retailersMap).toMatchObject({ locations, loading: false })

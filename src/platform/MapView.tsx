@@ -25,12 +25,14 @@ type Props = {
   /** The player can't move it. */
   isStatic?: boolean
   markers: readonly MapMarker[]
+  /** The player takes hold of the map. */
+  onTouched: () => void
   /** The map has come to rest, after its own moves as well. */
   onSettled: (region: Region) => void
 }
 
 /** The phone's own map. */
-export function MapView({ region, isStatic, markers, onSettled }: Props) {
+export function MapView({ region, isStatic, markers, onTouched, onSettled }: Props) {
   const map = useRef<PhoneMap>(null)
   const [first] = useState(region)
   // Until then Android drops what the map is told.
@@ -52,6 +54,7 @@ export function MapView({ region, isStatic, markers, onSettled }: Props) {
       scrollEnabled={!isStatic}
       moveOnMarkerPress={!isStatic}
       style={StyleSheet.absoluteFill}
+      onTouchStart={onTouched}
       onMapReady={() => setReady(true)}
       onRegionChangeComplete={onSettled}
     >

@@ -17,6 +17,7 @@ export const MapView: (typeof import('./MapView'))['MapView'] = ({
   region,
   isStatic = false,
   markers,
+  onTouched,
   onSettled,
 }) => {
   const box = useRef<HTMLDivElement>(null)
@@ -50,7 +51,16 @@ export const MapView: (typeof import('./MapView'))['MapView'] = ({
 
   return (
     <>
-      <div ref={box} role="application" aria-label="Map" style={style} />
+      <div
+        ref={box}
+        role="application"
+        aria-label="Map"
+        style={style}
+        // The map keeps some of these to itself.
+        onPointerDownCapture={onTouched}
+        onWheelCapture={onTouched}
+        onKeyDownCapture={onTouched}
+      />
       {map && markers.map((marker) => <Pin key={marker.id} map={map} {...marker} />)}
     </>
   )

@@ -81,6 +81,8 @@ export const additionalStrings = {
   },
   retailers: {
     notLocated: 'Your location could not be found.',
+    notAllowed: 'The app may not ask for your location. You can allow it in the settings.',
+    none: 'There are no stores in this area',
   },
   gameDetails: {
     notFound: 'This game is not available at the moment.',

@@ -2,13 +2,17 @@ import { createStackNavigator } from '@react-navigation/stack'
 import { act, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import type { ComponentType } from 'react'
+import { constants } from '../../foundation/config/constants'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { toggleFilterModal } from '../../store/slices/filterModal'
 import { renderNavigator } from '../../testing/renderNavigator'
+import { renderScreen } from '../../testing/renderScreen'
 import { withSandbox } from '../../testing/sandbox'
 import { GamesScreen } from './GamesScreen'
 
 const sandbox = withSandbox()
+
+afterEach(() => jest.restoreAllMocks())
 
 const Stack = createStackNavigator()
 
@@ -70,6 +74,25 @@ test('an order applies at once, until its chip is pressed', async () => {
   await press('Done')
   await toggle('Decreasing Prize')
   await waitFor(() => expect(firstPrize()).toBe(100_000))
+
+  await press('Sort By')
+  await press('Default')
+  await press('Done')
+  expect(screen.queryByText('Default')).toBeNull()
+})
+
+test('the card of a draw game says when it was drawn, and when it will be', async () => {
+  jest.replaceProperty(constants, 'DEFAULT_GAME_TYPE', constants.LOTTO_GAME_TYPE)
+  renderScreen(GamesScreen, {
+    params: { gameTypeId: constants.LOTTO_GAME_TYPE },
+    context: { authorizedFlags: ['DRAVONIA_V1'] },
+  })
+  const dayOf = async (label: string) => {
+    const [first] = await screen.findAllByText(new RegExp(`^${label} .*\\d{4}$`))
+    return Date.parse(first!.textContent.replace(label, ''))
+  }
+  expect(await dayOf('Drawn')).toBeLessThan(Date.now())
+  expect(await dayOf('Next drawing')).toBeGreaterThan(Date.now())
 })
 
 test('games come with the featured one, which would push them away from a finger', async () => {

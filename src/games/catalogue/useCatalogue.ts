@@ -23,6 +23,7 @@ import type { RootState } from '../../store/types'
 import { useLoading } from '../../ui/lists/useLoading'
 import { useNextPage } from '../../ui/lists/useNextPage'
 import { useOnFocus } from '../../ui/useOnFocus'
+import { SortOptions } from './SortOptions'
 
 /** The games of the catalogue, and what the player can do to find one. */
 export function useCatalogue(params: CatalogueParams) {
@@ -116,7 +117,8 @@ export function useCatalogue(params: CatalogueParams) {
       dispatch(toggleFilterModal(false))
     },
     sortBy: (option: SortOption) => {
-      dispatch(toggleGamesSort(option))
+      // The first one is what applies without any.
+      dispatch(option === SortOptions[0] ? clearGamesSort() : toggleGamesSort(option))
       loadAnew()
     },
     clearSort: () => {

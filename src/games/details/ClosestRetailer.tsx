@@ -1,4 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import { useNavigation, type ParamListBase } from '@react-navigation/native'
+import type { StackNavigationProp } from '@react-navigation/stack'
 import { StyleSheet, View } from 'react-native'
 import { recordEvent } from '../../foundation/googleAnalyticsTracker'
 import { useAppSelector } from '../../store/hooks'
@@ -6,16 +7,18 @@ import { Button } from '../../ui/Button'
 import { SectionHeader } from '../../ui/lists/SectionHeader'
 import { Text } from '../../ui/Text'
 import { spacingVariables } from '../../ui/theme/variables'
+import { inFront } from '../openGame'
 import { RetailersMapView } from '../retailers/RetailersMapView'
 
 /** A glimpse of the stores around the player, and the address of the one that he has pressed. */
 export function ClosestRetailer() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>()
   const address = useAppSelector(({ retailersMap }) => retailersMap.selectedRetailerAddress)
 
   const viewRetailersList = () => {
     recordEvent(showAllPressed)
-    navigation.navigate('Retailers')
+    // The menu has a map of its own, which leads back to the home screen.
+    inFront(navigation).navigate('Retailers')
   }
 
   return (
@@ -25,12 +28,13 @@ export function ClosestRetailer() {
         <RetailersMapView isStatic hideLocationButton />
       </View>
       <View style={styles.row}>
-        <Text variant="body2" tone="primary" numberOfLines={2} style={styles.address}>
-          {address}
-        </Text>
+        {/* At the other side the floating button would cover it. */}
         <Button size="small" onPress={viewRetailersList}>
           SHOW ALL
         </Button>
+        <Text variant="body2" tone="primary" numberOfLines={2} style={styles.address}>
+          {address}
+        </Text>
       </View>
     </View>
   )

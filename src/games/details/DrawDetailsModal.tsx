@@ -95,8 +95,10 @@ export const RenderItem = ({ label, value, color }: ItemProps) => (
 
 const statuses = { open: 'In Progress', endingSoon: 'Ending Soon', ended: 'Completed' }
 
-const statusOf = ({ entryEnd: end }: Promotion) =>
-  statuses[drawingStatus({ end }, constants.DRAW_ENDING_SOON_PERIOD)]
+const statusOf = (promotion: Promotion) =>
+  promotion.isComingSoon()
+    ? 'Coming Soon'
+    : statuses[drawingStatus({ end: promotion.entryEnd }, constants.DRAW_ENDING_SOON_PERIOD)]
 
 const formatDay = (date?: string) =>
   formatDrawDate(date, 'drawStartEndDateFormat', 'MMM DD, YYYY HH:mm:ss')

@@ -42,6 +42,8 @@ export function GameDetailsCard({ data, cornerIcons, roundedImage, style, onPres
   const highlight = isV2 && { color: colors.fabContrast }
   const { image, imageHeight: side = 148, retailPrice } = data
   const isNarrow = useCustomeDimensions().width < 360
+  // "$1,000 a week for life"
+  const isInWords = data.topPrize.includes(' ')
 
   return (
     <View style={[styles.row, style]}>
@@ -61,7 +63,7 @@ export function GameDetailsCard({ data, cornerIcons, roundedImage, style, onPres
         />
       </Card>
       <View style={styles.texts}>
-        <Text role="heading" variant="caption" tone="primary" numberOfLines={2} style={highlight}>
+        <Text role="heading" variant="caption" tone="primary" style={highlight}>
           {data.title.toUpperCase()}
         </Text>
         {isV2 && (
@@ -86,7 +88,12 @@ export function GameDetailsCard({ data, cornerIcons, roundedImage, style, onPres
             <Text variant="body2" tone="secondary" numberOfLines={1}>
               {isV2 ? 'TOP PRIZE' : 'Top Prize'}
             </Text>
-            <Text variant="h5" tone="primary" shrinksToFit style={highlight}>
+            <Text
+              variant={isInWords ? 'subtitle1' : 'h5'}
+              tone="primary"
+              shrinksToFit={!isInWords}
+              style={highlight}
+            >
               {data.topPrize}
             </Text>
           </View>

@@ -134,11 +134,17 @@ test('a page stays whole while others open and close in front of it', async () =
 test('a page of drawings that fails is loaded again, and one leads to its promotion', async () => {
   const { store } = open()
   await press('2ND CHANCE DRAWING')
-  await screen.findByText(/^Winter Lights/)
+  await press('Winter Lights 2nd Chance Drawing')
+  await screen.findByText('Coming Soon')
+  await userEvent.click(screen.getByRole('button', { name: 'Close' }))
+
+  const isLast = () => screen.getByRole('button', { name: 'NEXT' }).ariaDisabled === 'true'
+  expect(isLast()).toBe(false)
   sandbox.fail({ path: 'page=1', status: 503, times: 1 })
   await press('NEXT')
   await userEvent.click(await screen.findByText('Refresh', {}, { timeout: 3000 }))
   await waitFor(() => expect(screen.queryByText(/^Winter Lights/)).toBeNull())
+  expect(isLast()).toBe(true)
 
   await press('PREV')
   await press('Harvest of Cash 2nd Chance Drawing')

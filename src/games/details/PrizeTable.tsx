@@ -41,7 +41,6 @@ const Row = ({ cells, isHeader, backgroundColor }: RowProps) => (
         role={isHeader ? 'columnheader' : 'cell'}
         variant={isHeader ? 'caption' : 'body2'}
         tone={isHeader ? 'secondary' : 'primary'}
-        numberOfLines={2}
         style={[styles.cell, columns[column]]}
       >
         {text}

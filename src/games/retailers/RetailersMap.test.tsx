@@ -1,9 +1,10 @@
-import { act, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useState } from 'react'
 import * as addresses from '../../platform/addresses'
 import { analytics } from '../../platform/analytics'
 import * as permissions from '../../platform/permissions'
 import * as position from '../../platform/position'
+import type { Position } from '../../platform/position'
 import { renderScreen } from '../../testing/renderScreen'
 import { withSandbox } from '../../testing/sandbox'
 import { RetailersMap } from './RetailersMap'
@@ -63,6 +64,37 @@ test('whoever shows the map can have the player looked for anew', async () => {
   expect(search).toHaveBeenCalledTimes(1)
   press(screen.getByText('Anew'))
   await waitFor(() => expect(search).toHaveBeenCalledTimes(2))
+})
+
+test.each([
+  ['leaves a map that the player has touched', true],
+  ['moves any other', false],
+])('a late position %s', async (_, isTouched) => {
+  let find = (_place: Position) => {}
+  jest.spyOn(permissions, 'check').mockResolvedValue('granted')
+  jest
+    .spyOn(position, 'currentPosition')
+    .mockImplementation(() => new Promise((resolve) => (find = resolve)))
+
+  renderScreen(RetailersMap)
+  await screen.findByTitle('Fairview Pharmacy')
+  if (isTouched) fireEvent.pointerDown(screen.getByRole('application'))
+  await act(async () => find({ latitude: 40.48, longitude: -77.25 }))
+  const isMoved = await screen
+    .findByTitle('Orchard Grocers', {}, { timeout: isTouched ? 500 : 5000 })
+    .then(
+      () => true,
+      () => false,
+    )
+  expect(isMoved).toBe(!isTouched)
+})
+
+test('a map without any store says so', async () => {
+  jest.spyOn(permissions, 'check').mockResolvedValue('granted')
+  jest.spyOn(position, 'currentPosition').mockResolvedValue({ latitude: 41.9, longitude: -79.9 })
+
+  renderScreen(RetailersMap)
+  await screen.findByText('There are no stores in this area')
 })
 
 test.each([true, false])(

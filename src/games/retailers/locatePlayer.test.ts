@@ -22,9 +22,9 @@ test('who has refused is asked again only where he wants to see the map', async 
   expect(ask).toHaveBeenCalledTimes(1)
   await locatePlayer(!isMap)
   expect(ask).toHaveBeenCalledTimes(1)
-  await expect(locatePlayer(isMap)).resolves.toBeUndefined()
+  await expect(locatePlayer(isMap)).resolves.toEqual({ isRefused: true })
   expect(ask).toHaveBeenCalledTimes(2)
 
   answerWith(true)
-  await expect(locatePlayer(!isMap)).resolves.toEqual(here)
+  await expect(locatePlayer(!isMap)).resolves.toEqual({ position: here })
 })

@@ -1,6 +1,6 @@
 import { errorService } from '../../foundation/errorService'
 import { check, request } from '../../platform/permissions'
-import { currentPosition } from '../../platform/position'
+import { currentPosition, type Position } from '../../platform/position'
 
 const reason = {
   title: 'Location Permissions',
@@ -10,20 +10,22 @@ const reason = {
 
 let isRefused = false
 
+type Answer = { position?: Position; isRefused?: boolean }
+
 /**
  * Where the player is, as far as he lets the app know. Once he has refused, he is asked again only
  * where he wants to see the map: after a second refusal some phones never ask any more.
  */
-export async function locatePlayer(wantsMap: boolean) {
+export async function locatePlayer(wantsMap: boolean): Promise<Answer> {
   try {
     if ((await check('location')) !== 'granted') {
-      if (isRefused && !wantsMap) return undefined
+      if (isRefused && !wantsMap) return { isRefused }
       isRefused = (await request('location', reason)) !== 'granted'
-      if (isRefused) return undefined
+      if (isRefused) return { isRefused }
     }
-    return await currentPosition()
+    return { position: await currentPosition() }
   } catch (error) {
     errorService.log(error)
-    return undefined
+    return {}
   }
 }

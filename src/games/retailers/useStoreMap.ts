@@ -14,11 +14,13 @@ export function useStoreMap(isPreview: boolean, reload = false) {
   const [region, setRegion] = useState(() => regionAround())
   const { isBusy: isLocating, run } = useBusy()
   const isThere = useRef(true)
+  /** Since the player was last looked for. Then his position, which may come late, moves it no more. */
+  const isTouched = useRef(false)
 
   useEffect(() => {
     isThere.current = true
-    void locatePlayer(!isPreview).then((position) => {
-      if (position) setRegion(regionAround(position))
+    void locatePlayer(!isPreview).then(({ position }) => {
+      if (position && !isTouched.current) setRegion(regionAround(position))
     })
     return () => {
       isThere.current = false
@@ -26,11 +28,16 @@ export function useStoreMap(isPreview: boolean, reload = false) {
   }, [isPreview])
 
   const search = async () => {
+    isTouched.current = false
     // The question may stay open for as long as the player likes.
-    const position = await inTime(locatePlayer(true), 20_000).catch(() => undefined)
+    const { position, isRefused } = await inTime(locatePlayer(true), 20_000).catch(() => noAnswer)
     // He may have left the map meanwhile.
     if (!isThere.current) return
-    if (!position) return void dispatch(showError({ message: 'retailers.notLocated' }))
+    if (!position) {
+      const message = isRefused ? 'retailers.notAllowed' : 'retailers.notLocated'
+      return void dispatch(showError({ message }))
+    }
+    if (isTouched.current) return
     const next = regionAround(position)
     setRegion(next)
     loadStores({ latitude: next.latitude, longitude: next.longitude })
@@ -45,5 +52,17 @@ export function useStoreMap(isPreview: boolean, reload = false) {
     followed.current = reload
   }, [reload])
 
-  return { ...found, region, loadStores, isLoading: isLocating || isFirst, relocate }
+  return {
+    ...found,
+    region,
+    loadStores,
+    isLoading: isLocating || isFirst,
+    relocate,
+    touch: () => {
+      // A finger on a preview scrolls the page.
+      isTouched.current = !isPreview
+    },
+  }
 }
+
+const noAnswer: Awaited<ReturnType<typeof locatePlayer>> = {}
