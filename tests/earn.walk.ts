@@ -63,7 +63,7 @@ const ways: Way[] = [
     },
   },
   {
-    title: 'Meet the New Games Points Button',
+    title: 'Meet the New Games',
     points: 50,
     earn: async (page) => {
       await press(page, 'Watch')

@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { openPage } from './browser.ts'
 import { field, openApp, sendForm, signIn } from './signIn.ts'
-import { header, press } from './tabs.ts'
+import { header, press, tab } from './tabs.ts'
 import { withSandbox } from './withSandbox.ts'
 
 const sandbox = withSandbox()
@@ -33,6 +33,7 @@ test('a player looks through all promotions, and at the drawings and games of on
 
   await page.getByText('Harvest of Cash').last().click()
   await page.getByText('Drawing 2', { exact: true }).click()
+  sandbox.fail({ path: '/draws/opt-out', method: 'PUT', lost: true })
   await dialog(page).getByRole('switch').uncheck()
   await dialog(page).getByText('Currently opting-out').waitFor()
   await dialog(page).getByText('Prize Information').click()
@@ -65,6 +66,22 @@ test('a player looks through all promotions, and at the drawings and games of on
   await page.getByRole('heading', { name: 'Harvest of Cash' }).waitFor()
 })
 
+test('a guest who scans a ticket for an advertised drawing signs in for that alone', async () => {
+  sandbox.fail({ path: '/auth/permissions', status: 503 })
+  const page = await openApp(sandbox.address)
+  await press(page, 'Enter now')
+  const scan = page.getByRole('button', { name: 'SCAN TICKET' }).first()
+  await scan.click()
+  await sendForm(page, 'player')
+
+  // There is no camera.
+  await press(page, 'NOT NOW')
+  await press(page, 'Enter now')
+  // Nobody knows his roles, so he isn't told that he is restricted.
+  await page.getByRole('heading', { name: 'Harvest of Cash' }).waitFor()
+  assert.ok(await scan.isEnabled())
+})
+
 test('a giveaway leads through the sign-in to one entry, however often the button is pressed', async () => {
   const page = await openPage(`${sandbox.address}?link=PromotionDetailScreen/201`)
   const enter = page.getByRole('button', { name: 'ENTER GIVEAWAY' }).first()
@@ -72,7 +89,18 @@ test('a giveaway leads through the sign-in to one entry, however often the butto
   await field(page, 'Username').waitFor()
   await sendForm(page, 'player')
 
+  // He goes and comes back before his entry is taken, and its answer gets lost.
+  const { promise: until, resolve: take } = Promise.withResolvers<void>()
+  sandbox.fail({ path: '/free-entries', method: 'POST', until, lost: true })
   await enter.dblclick()
+  await page.keyboard.press('Escape')
+  await tab(page, 'Home Tab').waitFor()
+  await page.evaluate(() => {
+    const detail = 'PromotionDetailScreen/201'
+    window.dispatchEvent(new CustomEvent('DeepLinkEvent', { detail }))
+  })
+  await enter.click()
+  take()
   await page.getByRole('dialog', { name: 'Summer Picnic Giveaway' }).getByText('1 Entry').waitFor()
   await press(page, 'Close')
   await page.getByRole('button', { name: "YOU'RE ENTERED" }).first().waitFor()

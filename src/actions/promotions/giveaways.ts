@@ -4,17 +4,19 @@ import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { load, loadAnswer } from '../../store/load'
 import { showError } from '../../store/slices/app'
 import type { Dispatch, Thunk } from '../../store/types'
+import { unlessDone } from '../unlessDone'
 import { asErrorField } from './asErrorField'
 
 type Id = number | string
 
+const hasCheckedIn = async (promotionId: Id) =>
+  (await PromotionsService.getGiveawayCheckinEntries(promotionId)) === true
+
 /** Whether the player has checked in to a giveaway. */
 export const getGiveawayEntries = (promotionId: Id) =>
-  load(
-    types.GET_GIVEAWAY_PROMOTION_ENTRIES,
-    async () => (await PromotionsService.getGiveawayCheckinEntries(promotionId)) === true,
-    { toFailure: asErrorField },
-  )
+  load(types.GET_GIVEAWAY_PROMOTION_ENTRIES, () => hasCheckedIn(promotionId), {
+    toFailure: asErrorField,
+  })
 
 const tell = (dispatch: Dispatch, error: unknown) =>
   dispatch(showError({ title: 'Error', message: (error as ApiRejection).message }))
@@ -44,7 +46,11 @@ export const postGiveawayEntries =
     dispatch(
       loadAnswer(
         types.POST_GIVEAWAY_PROMOTION_ENTRIES,
-        () => PromotionsService.postGiveawayCheckinEntries({ promotionId, entryMethod, login }),
+        () =>
+          unlessDone(
+            () => PromotionsService.postGiveawayCheckinEntries({ promotionId, entryMethod, login }),
+            () => hasCheckedIn(promotionId),
+          ),
         {
           onSuccess: () => callback?.(value),
           onFailure: (error) => {

@@ -81,8 +81,9 @@ async function refresh(promotion: Promotion) {
   const progressivePrize = await fetchProgressivePrize(id)
   if (held && !progressivePrize) throw new Error('The prize can not be read')
 
-  const isNextDrawing = !!held && held.drawId !== progressivePrize?.drawId
-  const draw = isNextDrawing ? await fetchActiveDraw(id) : undefined
+  const isDrawingKnown =
+    !!promotion.progressiveEntryEndDate && (!held || held.drawId === progressivePrize?.drawId)
+  const draw = isDrawingKnown ? undefined : await fetchActiveDraw(id)
   return changePromotion(promotion, { ...(draw && drawingFields(draw)), progressivePrize })
 }
 

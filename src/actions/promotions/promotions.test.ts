@@ -48,6 +48,14 @@ test('what the back end does not answer itself is found in the published drawing
     progressiveDrawNumber,
     progressivePrize: { id: expect.any(Number) },
   })
+
+  // Nor there: the next refresh makes up for it.
+  sandbox.fail({ path: '/published-draws', status: 503 })
+  await store.dispatch(fetchPromotions())
+  expect(progressive()?.progressiveDrawNumber).toBeUndefined()
+  sandbox.clearFaults()
+  await store.dispatch(fetchProgressivePrizes())
+  expect(progressive()).toMatchObject({ progressiveDrawNumber })
 })
 
 test.each([
@@ -97,16 +105,20 @@ test('further pages of giveaways go to their own list, whatever the case of the 
   expect(draws().promotions).toEqual([])
 })
 
-test('a page that is asked for twice, or before the list is loaded anew, comes once or not at all', async () => {
+test('later pages come once, and stay until the first one changes', async () => {
   await store.dispatch(fetchPromotions())
   await Promise.all([1, 1].map((page) => store.dispatch(loadMore(page))))
+  expect(draws().promotions).toHaveLength(19)
+  await store.dispatch(fetchPromotions())
   expect(draws().promotions).toHaveLength(19)
 
   sandbox.fail({ path: 'page=2', delayMs: 300 })
   const late = store.dispatch(loadMore(2))
+  const [last] = draws().promotions.slice(-1)
+  sandbox.fail({ path: 'page=0', body: { content: [last, last], totalElements: 2, size: 10 } })
   await store.dispatch(fetchPromotions())
   expect(await late).toBe(false)
-  expect(draws().promotions).toHaveLength(9)
+  expect(draws().promotions).toHaveLength(1)
 })
 
 test('a check-in that fails says so and enters nothing', async () => {

@@ -1,6 +1,8 @@
 import { AuthenticationActionTypes as types } from '../../core/auth/AuthenticationActionTypes'
+import type { DeepLinkRoute } from '../../foundation/navigation/links'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { isLoggedIn, type RememberedRoute } from '../../store/slices/authentication'
+import { updateNavigation } from '../../store/slices/updatedNavigation'
 import type { Thunk } from '../../store/types'
 
 /** The part of a screen's navigation that actions use. */
@@ -21,6 +23,23 @@ export const signInFor =
     dispatch(setRoute(route, undefined, routeParams))
     NavigationUtil.navigate('Login')
   }
+
+/**
+ * Opens what a link leads to, and forgets what has waited for a sign-in until now. Only a page that
+ * asks for one waits itself: any other is there at once, and doesn't come back later.
+ */
+export const followLink =
+  (target: DeepLinkRoute, isForSignedIn = false): Thunk =>
+  (dispatch, getState) => {
+    const hasToWait = (isForSignedIn || needsSignIn(target)) && !isLoggedIn(getState())
+    dispatch(resetRoute())
+    dispatch(updateNavigation(hasToWait ? target : undefined))
+    if (hasToWait) NavigationUtil.navigate('Login')
+    else NavigationUtil.navigate(target.route, target.params)
+  }
+
+const needsSignIn = ({ params }: DeepLinkRoute) =>
+  (Object(params) as { isLoggedInRequired?: boolean }).isLoggedInRequired === true
 
 export const resetRoute = () => ({ type: types.RESET_ROUTE })
 

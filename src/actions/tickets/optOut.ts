@@ -8,6 +8,7 @@ import { load } from '../../store/load'
 import { showError } from '../../store/slices/app'
 import { showTicketError, type TicketEntryError } from '../../store/slices/ticket'
 import type { Thunk } from '../../store/types'
+import { unlessDone } from '../unlessDone'
 
 /** Loads what the player has chosen for the drawings of a new entry, where there is a choice. */
 export const fetchOptOutPreferences =
@@ -27,10 +28,21 @@ export const submitOptOutDraw =
   (choice: DrawOptOut): Thunk<Promise<boolean>> =>
   (dispatch) =>
     dispatch(
-      load(types.OPT_OUT_SUBMIT, () => DrawsService.submitOptOutDraw(choice), {
-        onFailure: () => dispatch(showError({ message: 'drawDetails.choiceNotSaved' })),
-      }),
+      load(
+        types.OPT_OUT_SUBMIT,
+        () =>
+          unlessDone(
+            () => DrawsService.submitOptOutDraw(choice),
+            () => isStored(choice),
+          ),
+        { onFailure: () => dispatch(showError({ message: 'drawDetails.choiceNotSaved' })) },
+      ),
     )
+
+async function isStored({ drawId, optOut: wanted }: DrawOptOut) {
+  const stored = await DrawsService.fetchOptOutPreferences([drawId])
+  return stored.some((one) => one.drawId === drawId && one.optOut === wanted)
+}
 
 /** The same for the prizes of a new entry. The ticket's error dialog tells a failure. */
 export const optOut =

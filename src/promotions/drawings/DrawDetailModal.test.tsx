@@ -72,35 +72,57 @@ test('a choice outlasts preferences that were fetched before it was stored', asy
   expect(isOn()).toBe(true)
 })
 
+const someone = { id: 1, summary: '$500', winners: [{ name: 'Ines K.', location: 'Eastmere' }] }
+
 test.each([
-  [PromotionType.PROGRESSIVE, '11 Entries'],
+  [PromotionType.PROGRESSIVE, '1,100 Entries'],
   [PromotionType.GIVEAWAY, '3 Entries'],
 ])('a drawing of the type %s shows its own entries', (promotionType, entries) => {
   const giveawayDraw = { id: 7 } as GiveawayDraw
-  render(dialog({ promotionType, giveawayDraw, entries: 11, giveawayEntries: 3 }))
+  render(dialog({ promotionType, giveawayDraw, entries: 1100, giveawayEntries: 3 }))
   screen.getByText(entries)
 })
 
 test.each([
-  ['unknown', undefined, 'WINNERS'],
-  ['empty', [], 'NO WINNERS YET!'],
-])('published winners whose list is %s', (_, drawPrizesWithWinners, text) => {
-  jest.replaceProperty(constants, 'CHECK_FOR_WINNER_DETAILS', true)
-  render(dialog({ drawPrizesWithWinners, latestDrawHistory: { winnersPublished: true } }))
-  screen.getByRole('button', { name: text })
+  ['published, nobody knows whom', true, true, undefined, true],
+  ['published, but there are none', true, true, [], false],
+  ['there, though nobody knows whether they are published', false, undefined, [someone], true],
+  ['there, but not published', false, false, [someone], false],
+])('the winners are %s', async (...row) => {
+  const [, checksList, winnersPublished, drawPrizesWithWinners, leadsThere] = row
+  jest.replaceProperty(constants, 'CHECK_FOR_WINNER_DETAILS', checksList)
+  const latestDrawHistory = winnersPublished === undefined ? null : { winnersPublished }
+  const openWinnersDetails = jest.fn()
+  render(dialog({ drawPrizesWithWinners, latestDrawHistory, openWinnersDetails }))
+
+  const button = screen.getByRole('button', { name: leadsThere ? 'WINNERS' : 'NO WINNERS YET!' })
+  await userEvent.click(button, { pointerEventsCheck: 0 })
+  expect(openWinnersDetails).toHaveBeenCalledTimes(leadsThere ? 1 : 0)
 })
 
+const entryPeriod = ['Entry Start Date: January', 'Entry End Date: February']
+
 test.each([
-  [false, false, ['Entry Start Date', 'Entry End Date', 'Drawing Date', 'Drawing #']],
-  [false, true, ['Entry Start Date', 'Entry End Date', 'Drawing #']],
+  [false, false, [...entryPeriod, 'Drawing Date: March', 'Drawing #: #7']],
+  [false, true, [...entryPeriod, 'Drawing #: #7']],
   [
     true,
     false,
-    ['Entry Start Date', 'Entry End Date', 'Drawing #', 'Drawing Date', 'Winner Announcement Date'],
+    [...entryPeriod, 'Drawing #: #7', 'Drawing Date: March', 'Winner Announcement Date: April'],
   ],
-  [true, true, ['Entry Start Date', 'Entry End Date', 'Drawing #', 'Winner Announcement Date']],
-])('dates with the announcement: %p, without the drawing: %p', (announces, hides, labels) => {
+  [true, true, [...entryPeriod, 'Drawing #: #7', 'Winner Announcement Date: April']],
+])('dates with the announcement: %p, without the drawing: %p', (announces, hides, expected) => {
   jest.replaceProperty(constants, 'SHOW_WINNER_ANNOUNCEMENT_DATE', announces)
   jest.replaceProperty(constants, 'HIDE_DRAW_DATE', hides)
-  expect(listDrawingDates(aDraw()).map(({ label }) => label)).toEqual(labels)
+  const drawing = {
+    shortName: '#7',
+    start: '2027-01-15',
+    end: '2027-02-15',
+    draw: '2027-03-15',
+    winnerAnnouncementDate: '2027-04-15',
+  }
+  const months = listDrawingDates(drawing).map(
+    ({ label, value }) => `${label}: ${value.split(' ')[0]}`,
+  )
+  expect(months).toEqual(expected)
 })

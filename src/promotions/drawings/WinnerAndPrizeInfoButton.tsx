@@ -8,18 +8,19 @@ type Props = {
   theme: AppTheme
   /** Missing where they could not be loaded. */
   winnersData?: readonly DrawPrizeWinners[]
-  /** Whether the winners are published. */
-  hasWinners: boolean
+  /** Whether the winners are published, where that is known. */
+  hasWinners?: boolean
   openPrizeDetails: () => void
   openWinnersDetails: () => void
 }
 
 /** Lead on from a drawing to its prizes and, once there are any, to its winners. */
 export function WinnerAndPrizeInfoButton({ theme: { colors }, ...props }: Props) {
+  const { winnersData, hasWinners } = props
   const isAvailable =
-    constants.CHECK_FOR_WINNER_DETAILS && props.winnersData
-      ? props.winnersData.length > 0
-      : props.hasWinners
+    constants.CHECK_FOR_WINNER_DETAILS && winnersData
+      ? winnersData.length > 0
+      : (hasWinners ?? !!winnersData?.length)
 
   return (
     <>

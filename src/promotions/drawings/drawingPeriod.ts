@@ -5,6 +5,9 @@ export const isPast = (date?: string) => !!date && appDates.lotteryDateTimeFor(d
 
 export const isAhead = (date?: string) => !!date && appDates.lotteryDateTimeFor(date).isAfter()
 
-/** A date of a drawing on the lottery's clock. */
-export const formatDate = (date: string | undefined, pattern: string) =>
-  date ? appDates.lotteryDateTimeFor(date).format(pattern) : 'TBD'
+/** A date of a drawing on the lottery's clock. A text that is no date stays as it is. */
+export function formatDate(date: string | undefined, pattern: string) {
+  if (!date) return 'TBD'
+  const moment = appDates.lotteryDateTimeFor(date)
+  return moment.isValid() ? moment.format(pattern) : date
+}

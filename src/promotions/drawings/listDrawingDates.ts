@@ -5,7 +5,7 @@ import { formatDrawDate } from '../../foundation/dates/formatDrawDate'
 import { i18n } from '../../foundation/strings/i18n'
 import { withApostrophes } from '../../ui/texts/withApostrophes'
 
-type Dated = Pick<Draw, 'shortName' | 'start' | 'end' | 'draw'>
+type Dated = Pick<Draw, 'shortName' | 'start' | 'end' | 'draw' | 'winnerAnnouncementDate'>
 
 /** The drawing of a giveaway with its dates under the usual names. */
 export const datedLikeOthers = (draw: GiveawayDraw) => ({
@@ -15,7 +15,7 @@ export const datedLikeOthers = (draw: GiveawayDraw) => ({
 })
 
 /** What stands in the grid of a drawing's dialog. */
-export function listDrawingDates(shown?: Dated, winnerAnnouncementDate?: string) {
+export function listDrawingDates(shown?: Dated) {
   if (!shown) return []
   const rows: { label: string; value: string }[] = [
     { label: i18n.t('drawDetails.drawStartDate'), value: formatEntryDate(shown.start) },
@@ -24,7 +24,7 @@ export function listDrawingDates(shown?: Dated, winnerAnnouncementDate?: string)
   ]
   if (constants.SHOW_WINNER_ANNOUNCEMENT_DATE) {
     const label = i18n.t('drawDetails.winnerAnnouncement')
-    rows.push({ label, value: formatEntryDate(winnerAnnouncementDate) })
+    rows.push({ label, value: formatEntryDate(shown.winnerAnnouncementDate) })
   }
   if (!constants.HIDE_DRAW_DATE) {
     const value = formatDrawDate(shown.draw, 'drawDrawDateFormat', 'MMMM DD, YYYY')

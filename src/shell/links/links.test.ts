@@ -1,3 +1,4 @@
+import { signInFor } from '../../actions/signIn/destination'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { pushLinks } from '../../platform/pushProvider'
 import { shortcuts } from '../../platform/shortcuts'
@@ -28,7 +29,7 @@ beforeAll(() => {
 test.each([
   ['a signed-in player', signedIn, 'History', ['Drawer'], undefined],
   ['a signed-out player', signedOut(), 'History', ['Login'], 'Drawer'],
-  ['a signed-out player', signedOut(), 'WhereToPlay', ['Drawer'], 'Drawer'],
+  ['a signed-out player', signedOut(), 'WhereToPlay', ['Drawer'], undefined],
   ['a signed-out player', signedOut(), '/', [], undefined],
 ])('%s follows a link', async (_, authentication, link, expected, remembered) => {
   const store = recordingStore({ authentication })
@@ -59,6 +60,19 @@ test('what a signed-out player asked for opens after the sign-in, and only once'
   store.dispatch(openSavedRoute())
   await new Promise((resolve) => setTimeout(resolve, 150))
   expect(opened()).toEqual(['Login', 'Drawer'])
+})
+
+test('of all that waits for a sign-in, only the last counts', async () => {
+  const store = recordingStore()
+  const waiting = () => {
+    const { authentication, updatedNavigation } = store.getState()
+    return [authentication.route, updatedNavigation.navigationRoute?.route]
+  }
+  store.dispatch(signInFor('TicketEntry'))
+  await store.dispatch(handleDeepLink('History'))
+  expect(waiting()).toEqual([undefined, 'Drawer'])
+  store.dispatch(signInFor('TicketEntry'))
+  expect(waiting()).toEqual(['TicketEntry', undefined])
 })
 
 test('the menu of shortcuts follows the features, and each of its entries works', async () => {

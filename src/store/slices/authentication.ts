@@ -146,6 +146,12 @@ type SignInState = Pick<RootState, 'authentication'>
 export const isLoggedIn = ({ authentication: { authTokens } }: SignInState) =>
   !!authTokens?.morvik?.userToken
 
+/** Restricted by his roles: nobody is told so before they have arrived. */
+export const isKnownRestricted = ({ authentication }: SignInState) =>
+  isLoggedIn({ authentication }) &&
+  authentication.isRestricted &&
+  authentication.playerRoles.length > 0
+
 /** The name of the player, once the account is there. */
 export const loginOf = ({ authentication: { account } }: SignInState) => account?.login
 

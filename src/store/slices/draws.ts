@@ -104,6 +104,25 @@ function splitFeatured({ content = [] }: PromotionsPage) {
   return { featuredPromotion, others }
 }
 
+/**
+ * A list whose first page has come anew. The later ones stay as long as that page is the same, so that
+ * the player who scrolls in them keeps his place.
+ */
+function withLaterPages(
+  held: Promotion[],
+  heldPage: Partial<Page>,
+  first: Promotion[],
+  page: Page,
+) {
+  const isSame =
+    first.length > 0 &&
+    heldPage.totalElements === page.totalElements &&
+    first.every(({ id }, place) => id === held[place]?.id)
+  return isSame
+    ? { list: [...first, ...held.slice(first.length)], page: heldPage }
+    : { list: first, page }
+}
+
 export const draws = createReducer(initialState, {
   ...requestPhases(requests, titleOf),
   ...sameChange(quietRequests.map(FAILURE), (_: DrawsState, failure: { title?: string }) => ({
@@ -111,21 +130,29 @@ export const draws = createReducer(initialState, {
     errorMessage: titleOf(failure),
   })),
 
-  [SUCCESS(types.FETCH_PROMOTIONS)]: (_, body: PromotionsPage) => {
+  [SUCCESS(types.FETCH_PROMOTIONS)]: (held, body: PromotionsPage) => {
     const { featuredPromotion, others } = splitFeatured(body)
-    return { loading: false, featuredPromotion, promotions: others, promotionPage: body.page }
+    const { list, page } = withLaterPages(held.promotions, held.promotionPage, others, body.page)
+    return { loading: false, featuredPromotion, promotions: list, promotionPage: page }
   },
   [SUCCESS(types.LOAD_MORE)]: ({ promotions }, { content = [], page }: PromotionsPage) => ({
     promotions: [...promotions, ...content],
     promotionPage: page,
   }),
-  [SUCCESS(types.FETCH_GIVE_AWAY_PROMOTIONS)]: (_, body: PromotionsPage) => {
+  [SUCCESS(types.FETCH_GIVE_AWAY_PROMOTIONS)]: (held, body: PromotionsPage) => {
     const { featuredPromotion, others } = splitFeatured(body)
+    const { giveAwayPromotions, giveawayPromotionPage } = held
+    const { list, page } = withLaterPages(
+      giveAwayPromotions,
+      giveawayPromotionPage,
+      others,
+      body.page,
+    )
     return {
       loading: false,
       featuredPromotion,
-      giveAwayPromotions: others,
-      giveawayPromotionPage: body.page,
+      giveAwayPromotions: list,
+      giveawayPromotionPage: page,
     }
   },
   [SUCCESS(types.LOAD_MORE_GIVEAWAYS)]: (

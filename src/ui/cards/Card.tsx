@@ -61,7 +61,11 @@ export function Card({
     <BaseCard
       elevation={elevation || undefined}
       style={[style, { borderRadius: roundness }]}
-      button={testID ? partLabels({ accessibilityLabel: testID }, 'card') : undefined}
+      button={
+        testID
+          ? partLabels({ accessibilityLabel: accessibilityLabel ?? testID, testID }, 'card')
+          : undefined
+      }
       onPress={onPress}
     >
       {image && (

@@ -8,5 +8,6 @@ export type GiveawayDraw = {
   drawEnd?: string
   /** When it is drawn. */
   draw?: string
+  winnerAnnouncementDate?: string
   entries?: number
 }
