@@ -5,6 +5,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useAppSelector } from '../store/hooks'
 import { CustomIconTypes } from '../ui/icons/CustomIconTypes'
+import { leaveAllPages } from '../ui/leavePage'
 import { getHighEmphasis } from '../ui/theme/emphasis'
 import { useTheme } from '../ui/theme/useTheme'
 import { returning } from './returning'
@@ -78,7 +79,9 @@ function MainTabs() {
       listeners={({ navigation }) => ({
         tabPress: (event) => {
           event.preventDefault()
-          navigation.navigate('Tabs', { screen: name, ...target })
+          const open = () => navigation.navigate('Tabs', { screen: name, ...target })
+          if (navigation.isFocused()) open()
+          else leaveAllPages(open)
         },
       })}
     />

@@ -42,6 +42,7 @@ export function PersonalInformation({ profile }: { profile: Profile }) {
         address={form.address}
         handleTextFieldChange={profile.handleAddressSelect}
         showRequired={profile.isV2}
+        showMissing={profile.isInTheWay('address')}
         zipCodeLength={ONLY_USA_ALLOWED ? 5 : undefined}
         focusedField={form.focusedField}
         onFocus={(focusedField) => change({ focusedField })}

@@ -17,7 +17,7 @@ import {
   type MarkedField,
   type ScreenState,
 } from './fields/editing'
-import { getIfFormIsValid } from './fields/profileRules'
+import { checkProfile, getIfFormIsValid } from './fields/profileRules'
 import { useSaveProfile } from './useSaveProfile'
 
 export type Profile = ReturnType<typeof useProfile>
@@ -53,10 +53,10 @@ export function useProfile(isInFront: () => boolean) {
   })
   const isBusy = isSaving || loading.isRefreshing
   const isValid = !isBusy && getIfFormIsValid(form, isV2)
+  const isRight = checkProfile(form, isV2)
 
   const handleSubmit = () => {
     if (!isValid) return
-    setEditing((now) => edit(now, { displayModal: false }))
     setEditMode(false)
     save(form)
   }
@@ -69,7 +69,11 @@ export function useProfile(isInFront: () => boolean) {
     loading,
     isFilled,
     isBusy,
+    isSaving,
     canSave: form.isDirty && isValid,
+    /** Whether a field keeps changes from being saved that the player isn't just filling in. */
+    isInTheWay: (name: keyof typeof isRight) =>
+      form.isDirty && form.focusedField !== name && !isRight[name],
 
     change: (changes: Partial<ScreenState>) => setEditing((now) => edit(now, changes)),
     handleAddressSelect: (changes: Partial<Address>) =>
@@ -78,7 +82,7 @@ export function useProfile(isInFront: () => boolean) {
     markErrors: (...fields: MarkedField[]) =>
       setEditing((now) => markErrors(now, isV2, fields.length ? fields : undefined)),
     /** What has changed stays, and counts as saved. */
-    settle: () => setEditing(settle),
+    discard: () => setEditing((now) => settle(markErrors(now, isV2))),
     unlock: () => setEditMode(true),
 
     handleSubmit,

@@ -1,5 +1,7 @@
 import type { Activity } from '../../core/models/loyalty/Activity'
+import { i18n } from '../../foundation/strings/i18n'
 import { useAppDispatch } from '../../store/hooks'
+import { UnsavedChanges } from '../../ui/modals/UnsavedChanges'
 import { ActivityPage } from '../activity/ActivityPage'
 import { describeContent } from '../activity/describeActivity'
 import { MaximumLimitMessage } from '../activity/MaximumLimitMessage'
@@ -43,6 +45,11 @@ export function SurveyActivity<Answer>({ kind, onSent }: Props<Answer>) {
           />
         )
       )}
+      <UnsavedChanges
+        isThere={Boolean(survey?.hasChanged)}
+        isBeingSaved={isSending || !!page.outcome}
+        text={i18n.t('unsaved.answers')}
+      />
     </ActivityPage>
   )
 }

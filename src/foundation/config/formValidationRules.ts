@@ -13,7 +13,7 @@ export const formValidationRules = {
   emailValidationRegex:
     /^(([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*)|(".+"))@((\[[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\.[0-9]{1,3}\])|(([a-zA-Z\-0-9]+\.)+[a-zA-Z]{2,}))$/,
   /** Looks at the beginning of a name only. */
-  nameValidationRegex: /^[a-z ,.'-]{2,}/i,
+  nameValidationRegex: /^[\p{L}\p{M} ,.'’-]{2,}/u,
   passwordValidatorSchema,
   minDateOfBirth: () => yearsAgo(120),
   maxDateOfBirth: () => yearsAgo(constants.MIN_AGE || 18),

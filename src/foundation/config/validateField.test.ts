@@ -35,10 +35,10 @@ test.each<[ValidatedField, unknown, boolean]>([
 })
 
 test('a name needs two letters at its beginning', () => {
-  const accepted = ["O'Brien", 'Mary-Jane', 'Al3'].filter((name) =>
+  const accepted = ["O'Brien", 'Mary-Jane', 'Ángel', 'Al3'].filter((name) =>
     rules.nameValidationRegex.test(name),
   )
-  expect(accepted).toHaveLength(3)
+  expect(accepted).toHaveLength(4)
   expect(rules.nameValidationRegex.test('A')).toBe(false)
 })
 

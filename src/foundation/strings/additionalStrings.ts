@@ -198,6 +198,13 @@ export const additionalStrings = {
     contactText: 'contact us',
     additionalText: ' for more information.',
   },
+  unsaved: {
+    preferences:
+      "You've made changes to your preferences that have not been saved. Would you like to save or discard these changes?",
+    feedback: 'Your message has not been sent. Would you like to stay or discard it?',
+    answers: 'Your answers have not been sent. Would you like to stay or discard them?',
+    stayButton: 'STAY',
+  },
   signIn: {
     earnWarning: 'Sign in to earn points',
     redeemWarning: 'Sign in to redeem points',

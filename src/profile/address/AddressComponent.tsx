@@ -16,6 +16,8 @@ type Props = PlaceLists & {
   handleTextFieldChange: (changes: Changes) => void
   /** Marks with "*" what the owner asks for. */
   showRequired?: boolean
+  /** Marks what is missing also where the player hasn't been yet. */
+  showMissing?: boolean
   /** Of a zip code in the United States. */
   zipCodeLength?: number
   /** The field of the whole form that has the focus: a list is open only in its own field. */
@@ -35,8 +37,10 @@ export function AddressComponent(props: Props) {
   const [left, setLeft] = useState<Partial<Record<Name, boolean>>>({})
   const inputs = useRef<Partial<Record<Name, InputHandle | null>>>({})
 
+  const isDue = (name: Name) => left[name] || (props.showMissing && props.focusedField !== name)
+
   const field = (name: Name) => ({
-    error: left[name] && !address[name],
+    error: isDue(name) && !address[name],
     reference: (input: InputHandle | null) => {
       inputs.current[name] = input
     },
@@ -90,7 +94,7 @@ export function AddressComponent(props: Props) {
         autoComplete="postal-code"
         maxLength={zipCodeLength ?? 10}
         keyboardType={ONLY_USA_ALLOWED ? 'numeric' : 'default'}
-        error={left.zipCode && !isZipCodeValid(address.zipCode, zipCodeLength)}
+        error={isDue('zipCode') && !isZipCodeValid(address.zipCode, zipCodeLength)}
       />
       <PlaceDropDown
         {...placeField('country')}

@@ -23,10 +23,11 @@ test.each<[string, Partial<Place>, (number | undefined)[]]>([
   ['names', { country: 'Canada', state: 'Maryland', city: 'Wexmoor' }, [2, 11, 121]],
   ['codes', { countryCode: 'CA', state: 'OV' }, [2, 12, undefined]],
   [
-    'an unknown country, whose code doesn’t help',
-    { country: 'Narnia', countryCode: 'US' },
-    [undefined, undefined, undefined],
+    'a country under another name',
+    { country: 'USA', countryCode: 'US' },
+    [1, undefined, undefined],
   ],
+  ['an unknown country', { country: 'Narnia' }, [undefined, undefined, undefined]],
 ])('%s are found in the lists', (_, address, expected) => {
   const { country, state, city } = findPlace({ ...nowhere, ...address }, lists)
   expect([country?.id, state?.id, city?.id]).toEqual(expected)
@@ -40,6 +41,7 @@ test.each<[string, Partial<Place>, Partial<Place>]>([
     { country: 'Canada', state: 'Maryland', stateCode: 'MD' },
   ],
   ['a complete address', { ...inStates, ...inOrvale }, {}],
+  ['another name', { ...inStates, ...inOrvale, country: 'USA' }, { country: 'United States' }],
   ['an unknown country and state', { country: 'Narnia', state: 'Lantern Waste' }, {}],
 ])('%s lacks %j of the lists and the build: %j', (_, address, expected) => {
   Object.assign(constants, { DEFAULT_COUNTRY_CODE: 'US', DEFAULT_STATE_CODE: 'OV' })

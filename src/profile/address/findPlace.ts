@@ -7,15 +7,16 @@ type Place = Pick<Address, 'country' | 'countryCode' | 'state' | 'stateCode' | '
 export type PlaceLists = { countries: Country[]; states: State[]; cities: City[] }
 
 const findByCode = (countries: Country[], code: string) =>
-  countries.find(({ iso2 }) => iso2.toUpperCase() === code)
+  countries.find(({ iso2 }) => iso2.toUpperCase() === code.toUpperCase())
 
 /** Which entries of the lists an address names. */
 export function findPlace(address: Place, { countries, states, cities }: PlaceLists) {
   const { country, countryCode, state, city } = address
   return {
-    country: country
-      ? countries.find(({ name }) => name === country)
-      : findByCode(countries, countryCode.toUpperCase()),
+    // The platform may have another name for it.
+    country:
+      countries.find(({ name }) => name === country) ??
+      findByCode(countries, countryCode || country),
     state: state
       ? states.find(({ name, stateCode }) => name === state || stateCode === state)
       : undefined,

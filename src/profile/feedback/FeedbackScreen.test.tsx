@@ -47,6 +47,10 @@ test('a guest tells who he is, and hears what is wrong once he leaves a field', 
   leave('Email Address*')
   await waitFor(() => expect(submit().disabled).toBe(false))
 
+  await userEvent.keyboard('{Escape}')
+  await userEvent.click(await screen.findByRole('button', { name: 'STAY, button' }))
+  expect(field('Message*').value).toBe('Where is my entry?')
+
   fill('Message*', '')
   expect(field('Message*').getAttribute('aria-invalid')).toBe('true')
 })

@@ -8,6 +8,7 @@ import { Container } from '../../ui/Container'
 import { Content } from '../../ui/Content'
 import { Input, type InputProps } from '../../ui/forms/Input'
 import type { InputHandle } from '../../ui/forms/MaskedInput'
+import { UnsavedChanges } from '../../ui/modals/UnsavedChanges'
 import { Text } from '../../ui/Text'
 import { TextLink } from '../../ui/TextLink'
 import { spacingVariables } from '../../ui/theme/variables'
@@ -85,6 +86,11 @@ export function FeedbackScreen({ route, navigation }: Props) {
           </>
         )}
       </Content>
+      <UnsavedChanges
+        isThere={feedback.isUnsent}
+        isBeingSaved={feedback.isBusy}
+        text={i18n.t('unsaved.feedback')}
+      />
     </Container>
   )
 }

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useRef, useState } from 'react'
+import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { sendFeedback } from '../../actions/feedback'
 import { constants } from '../../foundation/config/constants'
@@ -10,6 +9,7 @@ import { showAlert } from '../../platform/alert'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { isLoggedIn } from '../../store/slices/authentication'
 import { useBusy } from '../../ui/useBusy'
+import { useOnFocus } from '../../ui/useOnFocus'
 import { fillFeedback, isWrong, type FeedbackField, type FeedbackValues } from './feedbackForm'
 
 type Typed = Partial<FeedbackValues>
@@ -28,7 +28,7 @@ export function useFeedback(messageSubject: string | undefined, isInFront: () =>
   const isSignedIn = useAppSelector(isLoggedIn)
   const [typed, setTyped] = useState<Typed>({})
   const [errors, setErrors] = useState<Errors>({})
-  const isSent = useRef(false)
+  const [isSent, setSent] = useState(false)
   const { isBusy, run } = useBusy()
 
   const { values: given, isFixed } = fillFeedback({ account, isSignedIn, messageSubject })
@@ -44,17 +44,12 @@ export function useFeedback(messageSubject: string | undefined, isInFront: () =>
   }
 
   // Whoever comes back finds the message that isn't sent yet, or else an empty form.
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        if (!isSent.current) return
-        isSent.current = false
-        setTyped({})
-        setErrors({})
-      },
-      [],
-    ),
-  )
+  useOnFocus(() => {
+    if (!isSent) return
+    setSent(false)
+    setTyped({})
+    setErrors({})
+  })
 
   const send = async () => {
     const feedback = {
@@ -68,7 +63,7 @@ export function useFeedback(messageSubject: string | undefined, isInFront: () =>
       return showAlert('Error', i18n.t('feedback.failed'), [{ text: 'OK' }])
     }
 
-    isSent.current = true
+    setSent(true)
     recordEvent(feedbackSent, feedbackSent)
     showAlert('Feedback sent', 'Thank you for the feedback.', [{ text: 'OK', onPress: goHome }])
   }
@@ -88,6 +83,7 @@ export function useFeedback(messageSubject: string | undefined, isInFront: () =>
   return {
     isBusy,
     isValid,
+    isUnsent: !isSent && names.some((name) => valueOf(name) !== given[name]),
     fieldOf: (name: FeedbackField) => ({
       value: valueOf(name),
       error: errors[name],
@@ -95,7 +91,7 @@ export function useFeedback(messageSubject: string | undefined, isInFront: () =>
       editable: !isBusy,
       onBlur: () => void check(name),
       onChangeText(text: string) {
-        isSent.current = false
+        setSent(false)
         setTyped((others) => ({ ...others, [name]: text }))
         if (name === 'msgBody') check(name, text)
       },

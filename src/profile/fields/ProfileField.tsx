@@ -33,14 +33,18 @@ export function ProfileField({ name, profile, more }: Props) {
     size: 16,
     containerStyle: { ...atRightEdge, padding: 4, backgroundColor: colors.disabledColor },
   }
-  const hasMark = name !== 'gender' && name !== 'phone'
+  const isChecked = name !== 'gender' && name !== 'phone'
 
   const field = withState(row, {
     value: form[name],
     disabled: isLocked,
     rightIcon: isLocked ? lock : undefined,
-    ...(hasMark && { error: form[`${name}Error`], onBlur: () => markErrors(name) }),
+    error: profile.isInTheWay(name) || (isChecked && form[`${name}Error`]),
     onFocus: () => change({ focusedField: name }),
+    onBlur: () => {
+      change({ focusedField: '' })
+      if (isChecked) markErrors(name)
+    },
     ...more,
   })
 

@@ -37,7 +37,7 @@ export function markErrors(
 
 /** What the form holds now counts as saved. */
 export const settle = ({ form }: Pick<Editing, 'form'>): Editing => {
-  const settled = { ...form, isDirty: false, displayModal: false }
+  const settled = { ...form, isDirty: false }
   return { form: settled, last: settled }
 }
 

@@ -33,6 +33,7 @@ test.each<[what: string, fields: Partial<ScreenState>, isValid: boolean, isValid
   ['a complete form', {}, true, true],
   ['no first name', { firstName: '' }, false, false],
   ['a name of one letter', { lastName: 'L' }, true, false],
+  ['a name of other letters', { firstName: 'Óscar', lastName: 'D’Ávila' }, true, true],
   ['a name that begins well', { lastName: 'Le3' }, true, true],
   ['no e-mail address', { email: '' }, false, false],
   ['half an e-mail address', { email: 'ann@orvale' }, false, false],

@@ -29,6 +29,7 @@ export const checkProfile = (form: ProfileForm, isV2: boolean) => ({
   lastName: isNameValid(form.lastName, isV2),
   dateOfBirth: isDateOfBirthValid(form.dateOfBirth),
   email: isEmailValid(form.email),
+  gender: true,
   phone: !isV2 || isPhoneValid(form.phone),
   address: !isV2 || isValidAddress(form.address),
 })

@@ -1,12 +1,15 @@
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { constants } from '../../foundation/config/constants'
 import { useFeatures } from '../../foundation/config/useFeature'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
-import { translate } from '../../foundation/strings/i18n'
+import { i18n, translate } from '../../foundation/strings/i18n'
 import { leave } from '../../ilottery/leave'
 import { Button } from '../../ui/Button'
 import { Container } from '../../ui/Container'
+import { leavePage } from '../../ui/leavePage'
 import { Loaded } from '../../ui/lists/Loaded'
+import { UnsavedChanges } from '../../ui/modals/UnsavedChanges'
 import { TabViewComponent } from '../../ui/tabs/TabViewComponent'
 import { Text } from '../../ui/Text'
 import { useCustomeDimensions } from '../../ui/useCustomeDimensions'
@@ -32,6 +35,20 @@ function PreferencesOfPlayer({ route, navigation }: Props) {
   const saving = useSavePreferences(activeTab, preferences.settle)
   const authorizedFlags = useFeatures()
   const { width } = useCustomeDimensions()
+  const [tabsKey, setTabsKey] = useState(0)
+
+  const changeTab = (key: string) => {
+    const open = () => openTab(key as PreferenceTabKey)
+    if (!preferences.hasChanges || key === activeTab) return open()
+
+    // The pressed tab is selected already, and would be even if the player stays.
+    const selectAnew = () => setTabsKey((last) => last + 1)
+    selectAnew()
+    leavePage(() => {
+      open()
+      selectAnew()
+    })
+  }
 
   const content = (
     <Loaded isEmpty={!isReady} loading={loading}>
@@ -46,6 +63,7 @@ function PreferencesOfPlayer({ route, navigation }: Props) {
     <Container style={styles.screen}>
       {constants.SHOW_PREFERENCES_TAB ? (
         <TabViewComponent
+          key={tabsKey}
           tabsTable={tabs.map((tab) => ({
             ...tab,
             component: <PreferenceTabContent content={tab.key === activeTab && content} />,
@@ -53,7 +71,7 @@ function PreferencesOfPlayer({ route, navigation }: Props) {
           activeTabKey={activeTab}
           tabsWidth={width}
           authorizedFlags={authorizedFlags}
-          onTabChange={(key) => openTab(key as PreferenceTabKey)}
+          onTabChange={changeTab}
         />
       ) : (
         <PreferenceTabContent
@@ -67,6 +85,11 @@ function PreferencesOfPlayer({ route, navigation }: Props) {
           }
         />
       )}
+      <UnsavedChanges
+        isThere={preferences.hasChanges}
+        text={i18n.t('unsaved.preferences')}
+        onSave={saving.save}
+      />
       <PreferenceModals
         preferences={preferences}
         saving={saving}

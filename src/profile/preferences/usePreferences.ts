@@ -60,6 +60,7 @@ export function usePreferences(firstTab: PreferenceTabKey) {
     loading:
       isReady || loading.state === 'failed' ? loading : { ...loading, state: 'loading' as const },
     isReady,
+    hasChanges: changes > 0,
 
     openTab: (tab: PreferenceTabKey) => {
       if (tab === activeTab) return

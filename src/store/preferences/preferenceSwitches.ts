@@ -67,11 +67,17 @@ function switchSubCategory(category: PreferenceCategory, isOn: boolean): Prefere
   return { ...category, booleanValue: isOn, value: { ...value, id: option?.id ?? value.id } }
 }
 
+/** Keeps the level, unless that means no message. */
+function switchLevel({ value, options = [] }: PreferenceCategory, isOn: boolean) {
+  if (!options.length) return switchValue(isOn)
+  return isOn && !mapToBoolean(value) ? (options.find(mapToBoolean) ?? value) : value
+}
+
 /** Switches a category with all that is in it. */
 export const setValue = (category: PreferenceCategory, isOn: boolean): PreferenceCategory => ({
   ...category,
   booleanValue: isOn,
-  value: category.options?.length ? category.value : switchValue(isOn),
+  value: switchLevel(category, isOn),
   subCategories: category.subCategories?.map((one) => switchSubCategory(one, isOn)),
 })
 

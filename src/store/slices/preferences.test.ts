@@ -92,14 +92,16 @@ test('each tab loads its own channels, and edits stay in its copy until they are
   expect(mail.tempState.categories[0]).not.toBe(mail.categories[2])
 })
 
-test('all go on together; a category with options keeps the chosen one', () => {
-  const withOptions = aCategory('SIZE', { value: off, options: [value('$50 Million', 50, 7)] })
-  const { tempState } = edit([jackpots(on, off), withOptions], toggleAll)
+test('all go on together; a category with options keeps the chosen one if that means a message', () => {
+  const options = [value('No Alert Selected', 0, 3), value('Always'), value('$50 Million', 50, 7)]
+  const withOptions = (chosen: number) => aCategory('SIZE', { value: options[chosen], options })
+  const { tempState } = edit([jackpots(on, off), withOptions(0), withOptions(2)], toggleAll)
   expect(tempState).toMatchObject({
     all: true,
     categories: [
       { booleanValue: true, value: on, subCategories: [{ value: on }, { value: on }] },
-      { booleanValue: true, value: off },
+      { booleanValue: true, value: options[1] },
+      { booleanValue: true, value: options[2] },
     ],
   })
 })

@@ -12,7 +12,6 @@ import {
 import { TextInput } from 'react-native-paper'
 import { partLabels } from '../partLabels'
 import { Text } from '../Text'
-import { getMediumEmphasis } from '../theme/emphasis'
 import type { AppTheme } from '../theme/InternalTheme'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
@@ -60,8 +59,9 @@ export const Input = memo(function Input(props: InputProps) {
   // The label that is shown says more than one that doesn't hold it.
   const isNamed = accessibilityLabel?.includes(rest.label ?? '')
   const lineColor = focus ? colors.primary : colors.disabled
+  // What can't be changed is there to be read, like any text.
   const backgroundColor = rest.disabled
-    ? getMediumEmphasis(colors.disabled)
+    ? 'transparent'
     : Color(colors.background).darken(0.06).string()
 
   const icon = (record?: InputIconRecord) =>
@@ -84,6 +84,7 @@ export const Input = memo(function Input(props: InputProps) {
           maxFontSizeMultiplier={1}
           underlineStyle={styles.underline}
           placeholderTextColor={colors.placeholder}
+          textColor={rest.disabled ? colors.text : undefined}
           {...rest}
           accessibilityLabel={isNamed ? accessibilityLabel : rest.label}
           aria-disabled={rest.disabled}
@@ -125,11 +126,11 @@ export const Input = memo(function Input(props: InputProps) {
   )
 })
 
-/** Sets a label apart from what is typed, and keeps both readable in a disabled box, which is dark. */
+/** Sets a label apart from what is typed, and keeps both readable where nothing can be typed. */
 const themeOf = (theme: AppTheme, disabled?: boolean) => {
-  const { black, placeholder } = theme.colors
+  const { placeholder } = theme.colors
   const colors = disabled
-    ? { text: black, disabled: black, onSurfaceDisabled: black }
+    ? { disabled: placeholder, onSurfaceDisabled: placeholder }
     : { onSurfaceVariant: placeholder }
   return { ...theme, colors: { ...theme.colors, ...colors } }
 }

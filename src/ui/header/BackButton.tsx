@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { CustomIconTypes } from '../icons/CustomIconTypes'
+import { leavePage } from '../leavePage'
 import { HeaderButton } from './HeaderButton'
 
 export type BackButtonProps = {
@@ -38,7 +39,7 @@ export function BackButton({ closeIconIsLeft, ...target }: BackButtonProps) {
     <HeaderButton
       icon={closeIconIsLeft ? CustomIconTypes.close : CustomIconTypes.chevronLeft}
       name="Back button"
-      onPress={goBack}
+      onPress={() => leavePage(goBack)}
     />
   )
 }

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { CustomIconTypes } from '../icons/CustomIconTypes'
+import { leavePage } from '../leavePage'
 import { partLabels } from '../partLabels'
 import { HeaderButton, type Labels } from './HeaderButton'
 
@@ -12,7 +13,7 @@ export function CloseButton(labels: Labels) {
       testID={partLabels(labels, 'closeButton opacity').testID}
       icon={CustomIconTypes.close}
       iconTestID={partLabels(labels, 'closeButton uiIcon').testID}
-      onPress={navigation.goBack}
+      onPress={() => leavePage(navigation.goBack)}
     />
   )
 }

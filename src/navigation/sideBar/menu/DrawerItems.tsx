@@ -1,6 +1,7 @@
 import { DrawerItem, type DrawerContentComponentProps } from '@react-navigation/drawer'
 import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
+import { leaveAllPages } from '../../../ui/leavePage'
 import { Text } from '../../../ui/Text'
 
 type ItemProps = ComponentProps<typeof DrawerItem>
@@ -28,9 +29,12 @@ export function DrawerItems(props: Props) {
     const override = onClickOverrides?.[name]
     if (override) return void override()
 
-    navigation.navigate(name, { cameFrom: 'Drawer' })
     // The menu stays open by itself when its page is in view already.
     navigation.closeDrawer()
+    const open = () => navigation.navigate(name, { cameFrom: 'Drawer' })
+    const { routes, index } = navigation.getState()
+    if (routes[index]?.name === name) open()
+    else leaveAllPages(open)
   }
 
   return state.routes.map(({ key, name }) => {
