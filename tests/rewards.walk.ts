@@ -63,6 +63,40 @@ test('the second of two quick presses, on the dialog that comes, spends nothing'
   assert.ok(sandbox.requests().every(({ path }) => !path.endsWith('/rewards/redeem')))
 })
 
+test('the number that was typed is bought, and a grey button buys nothing', async () => {
+  const page = await openApp(sandbox.address)
+  await signIn(page)
+  await openRewards(page)
+  await page.setViewportSize({ width: 320, height: 568 })
+  await page.getByText('Garden Set').click()
+  await page.getByRole('button', { name: 'REDEEM' }).last().click()
+
+  const quantity = page.getByRole('textbox', { name: 'Quantity' })
+  const redeem = page.getByRole('button', { name: 'Redeem', exact: true })
+  await quantity.fill('')
+  const { x, y, width, height } = (await redeem.boundingBox())!
+  await page.mouse.click(x + width / 2, y + height / 2, { delay: 50 })
+
+  // What is typed last counts, and isn't added to what stands there.
+  for (const digit of ['2', '3']) {
+    await quantity.click()
+    await page.waitForTimeout(100)
+    await page.keyboard.type(digit)
+  }
+  // What the keyboard leaves of the screen.
+  await page.setViewportSize({ width: 320, height: 318 })
+  const cost = (await page.getByText('150 points').boundingBox())!
+  assert.ok(cost.y + cost.height < (await redeem.boundingBox())!.y)
+
+  await redeem.click()
+  await sees(page, "You're Entered!")
+  const sent = sandbox.requests().filter(({ path }) => path.endsWith('/rewards/redeem'))
+  assert.deepEqual(
+    sent.map(({ body }) => body),
+    [{ rewardId: '503', quantity: 3 }],
+  )
+})
+
 test('a file is saved under its own name', async () => {
   const page = await openApp(sandbox.address)
   await signIn(page)

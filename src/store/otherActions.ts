@@ -17,7 +17,7 @@ type PlainActions = {
   [CLEAR_APP_STATE]: void
   [FORGET_PLAYER]: void
   [RESTORE]: Slices
-  [GamesActionTypes.DOWNLOAD_FILE]: void
+  [GamesActionTypes.DOWNLOAD_FILE]: boolean
   [DrawsActionTypes.POST_GIVEAWAY_PROMOTION_ENTRIES]: unknown
   [RewardActionTypes.RESET_REWARD]: void
   [RewardActionTypes.RESET]: void
@@ -26,8 +26,8 @@ type PlainActions = {
 
 /** Requests whose answer no slice keeps, with that answer. */
 type Answers = {
-  [HistoryActionTypes.DOWNLOAD_FILE]: void
-  [DrawsActionTypes.DOWNLOAD_DRAW_FILE]: void
+  [HistoryActionTypes.DOWNLOAD_FILE]: boolean
+  [DrawsActionTypes.DOWNLOAD_DRAW_FILE]: boolean
   [DrawsActionTypes.OPT_OUT_SUBMIT]: unknown
   [LoyaltyActionTypes.VALIDATE_PROMO_CODE]: PromoCodeReply
   [TicketCheckingScanAction.CHECK_SCRATCH_TICKET_BAR_CODE]: TicketVerdict

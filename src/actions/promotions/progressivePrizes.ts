@@ -7,7 +7,9 @@ import { PromotionType } from '../../core/models/promotions/PromotionType'
 import { PromotionsService } from '../../core/services/PromotionsService'
 import { coreDates } from '../../foundation/dates/coreDates'
 import { load } from '../../store/load'
+import { PROMOTION_ENRICHED } from '../../store/slices/draws'
 import type { Thunk } from '../../store/types'
+import { waitBriefly } from '../waitBriefly'
 import { quiet } from './asErrorField'
 
 // A progressive promotion is shown with its drawing in progress and that drawing's prize. Both are
@@ -43,7 +45,7 @@ export async function fetchProgressivePrize(
   promotionId: number,
   activeDraw?: Draw,
   useCall = true,
-): Promise<ProgressivePrize | undefined> {
+): Promise<ProgressivePrize | null> {
   try {
     const prize = useCall && (await PromotionsService.fetchProgressivePrize(promotionId))
     if (prize) return prize
@@ -53,9 +55,9 @@ export async function fetchProgressivePrize(
   try {
     const draw = activeDraw ?? (await fetchActiveDraw(promotionId))
     const [first] = draw ? await PromotionsService.fetchPrizesByDraw(draw.id) : []
-    return first as ProgressivePrize | undefined
+    return (first as ProgressivePrize | undefined) ?? null
   } catch {
-    return undefined
+    return null
   }
 }
 
@@ -66,14 +68,31 @@ const drawingFields = ({ draw, end, drawNumber }: Draw): Partial<Promotion> => (
 })
 
 /** The promotion with its drawing and prize. */
-export async function enrich(promotion: Promotion) {
+async function enrich(promotion: Promotion) {
   const draw = await fetchActiveDraw(promotion.id)
   const progressivePrize = await fetchProgressivePrize(promotion.id, draw)
   return changePromotion(promotion, { ...(draw && drawingFields(draw)), progressivePrize })
 }
 
-export const enrichIfProgressive = async (promotion: Promotion) =>
-  isProgressive(promotion) ? enrich(promotion) : promotion
+/**
+ * The promotions, the progressive ones with their drawings and prizes. What keeps silent is added in the
+ * store when it comes.
+ */
+export const enrichProgressive =
+  (promotions: readonly Promotion[]): Thunk<Promise<Promotion[]>> =>
+  async (dispatch) => {
+    const answer = [...promotions]
+    let isAnswered = false
+    const enriching = promotions.map(async (held, place) => {
+      if (!isProgressive(held)) return
+      const enriched = await enrich(held)
+      if (isAnswered) dispatch({ type: PROMOTION_ENRICHED, payload: { held, enriched } })
+      else answer[place] = enriched
+    })
+    await waitBriefly(Promise.all(enriching))
+    isAnswered = true
+    return answer
+  }
 
 /** The promotion with its prize of now. Fails when the prize that it held can't be renewed. */
 async function refresh(promotion: Promotion) {

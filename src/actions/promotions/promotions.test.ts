@@ -38,6 +38,16 @@ test('progressive promotions come with their drawing and its prize', async () =>
   expect(progressive()).toHaveProperty('isActive')
 })
 
+test('jackpots that keep silent hold up no list, and are added when they come', async () => {
+  const { promise: until, resolve: endSilence } = Promise.withResolvers<void>()
+  sandbox.fail({ path: '/active-draw', until })
+  expect(await store.dispatch(fetchPromotions())).toBe(true)
+  expect(progressive()?.progressivePrize).toBeUndefined()
+
+  endSilence()
+  await waitFor(() => expect(progressive()?.progressivePrize?.value).toEqual(expect.any(Number)))
+})
+
 test('what the back end does not answer itself is found in the published drawings', async () => {
   await store.dispatch(fetchPromotions())
   const { id, progressiveDrawNumber } = progressive()!

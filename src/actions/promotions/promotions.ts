@@ -4,34 +4,41 @@ import type { Promotion } from '../../core/models/promotions/Promotion'
 import { PromotionsService } from '../../core/services/PromotionsService'
 import { load } from '../../store/load'
 import { RESET_PROMOTION_TYPE, SET_PROMOTION_TYPE } from '../../store/slices/draws'
+import type { Dispatch } from '../../store/types'
 import { whileSame } from '../../store/whileSame'
 import { quiet } from './asErrorField'
-import { enrich, enrichIfProgressive } from './progressivePrizes'
+import { enrichProgressive } from './progressivePrizes'
 
-/** A page of the list, with the jackpots that are on it. */
-async function fetchPage(page: number) {
-  const answer = await PromotionsService.fetchPromotions({ page })
-  return { ...answer, content: await Promise.all(answer.content.map(enrichIfProgressive)) }
+type PromotionsPage = Awaited<ReturnType<typeof PromotionsService.fetchPromotions>>
+
+/** A page of a list, with the jackpots that are on it. */
+async function withJackpots(dispatch: Dispatch, loading: Promise<PromotionsPage>) {
+  const answer = await loading
+  return { ...answer, content: await dispatch(enrichProgressive(answer.content)) }
 }
 
-export const fetchPromotions = () => load(types.FETCH_PROMOTIONS, () => fetchPage(0), quiet)
+const fetchPage = (dispatch: Dispatch, page: number) =>
+  withJackpots(dispatch, PromotionsService.fetchPromotions({ page }))
+
+export const fetchPromotions = () =>
+  load(types.FETCH_PROMOTIONS, (dispatch) => fetchPage(dispatch, 0), quiet)
 
 export const fetchPromotionDetails = (promotionId: number | string) =>
   load(
     types.FETCH_PROMOTION_DETAILS,
-    async () => enrichIfProgressive(await PromotionsService.fetchPromotionDetails(promotionId)),
+    async (dispatch) => {
+      const promotion = await PromotionsService.fetchPromotionDetails(promotionId)
+      const [enriched = promotion] = await dispatch(enrichProgressive([promotion]))
+      return enriched
+    },
     quiet,
   )
 
 export const fetchHomePageProgressivePromotions = (size?: number) =>
   load(
     types.FETCH_HOME_PAGE_PROGRESSIVE_PROMOTIONS,
-    async () => {
-      const answer = await PromotionsService.fetchProgressivePromotions({ page: 0, size })
-      const content: Promotion[] = []
-      for (const promotion of answer.content) content.push(await enrich(promotion))
-      return { ...answer, content }
-    },
+    (dispatch) =>
+      withJackpots(dispatch, PromotionsService.fetchProgressivePromotions({ page: 0, size })),
     quiet,
   )
 
@@ -47,7 +54,7 @@ export const loadMore = (page: number, promotionType?: string) =>
       )
     : whileSame(
         ({ draws }) => draws.promotionPage,
-        load(types.LOAD_MORE, () => fetchPage(page)),
+        load(types.LOAD_MORE, (dispatch) => fetchPage(dispatch, page)),
       )
 
 export const fetchGiveawaysPromotions = (size?: number) =>

@@ -1,6 +1,7 @@
 import { isLoggedIn } from '../../store/slices/authentication'
 import type { Thunk } from '../../store/types'
 import { fetchUserPoints } from '../points'
+import { waitBriefly } from '../waitBriefly'
 import {
   fetchRewardCategories,
   fetchRewards,
@@ -10,13 +11,12 @@ import {
 
 /** Loads the rewards by category. The list is worth showing without points and past drawings. */
 export const loadRewardsPage = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
-  await dispatch(fetchSweepstakeDraws())
-
   const isSignedIn = isLoggedIn(getState())
   const [hasCategories, hasRewards] = await Promise.all([
     dispatch(fetchRewardCategories()),
     dispatch(isSignedIn ? fetchUserRewards() : fetchRewards()),
-    isSignedIn && dispatch(fetchUserPoints()),
+    waitBriefly(dispatch(fetchSweepstakeDraws())),
+    isSignedIn && waitBriefly(dispatch(fetchUserPoints())),
   ])
   return hasCategories && hasRewards
 }

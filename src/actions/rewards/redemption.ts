@@ -5,15 +5,18 @@ import {
   type CouponCode,
 } from '../../core/models/loyalty/coupons'
 import { LoyaltyActionTypes as types } from '../../core/models/loyalty/LoyaltyActionTypes'
+import { readRecord } from '../../core/models/readAnswer'
 import { CodeService } from '../../core/services/CodeService'
 import { InventoryService } from '../../core/services/InventoryService'
 import { LoyaltyService } from '../../core/services/LoyaltyService'
 import { constants } from '../../foundation/config/constants'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SessionService } from '../../foundation/http/SessionService'
+import { i18n } from '../../foundation/strings/i18n'
 import { load } from '../../store/load'
 import type { BarcodeData } from '../../store/slices/loyalty'
 import type { Thunk } from '../../store/types'
+import { waitBriefly } from '../waitBriefly'
 
 // The codes come with their barcode, so that both are there when the redemption ends. Without the
 // barcode it has succeeded all the same. While one is under way, another would spend points twice.
@@ -36,11 +39,14 @@ export const redeemReward =
     let outcome: RedemptionOutcome | undefined
     const redeem = async () => {
       // Keeps the session alive; without it the redemption is still worth a try.
-      await SessionService.status().catch(() => {})
-      const answer = await LoyaltyService.redeemRewardFromLoyalty(rewardId, quantity)
-      const codes = mapCodes(answer?.codes)
+      await waitBriefly(SessionService.status())
+      const answer = readRecord(await LoyaltyService.redeemRewardFromLoyalty(rewardId, quantity))
+      // The platform answers with a record, even where there are no codes.
+      if (!answer) throw new Error(i18n.t('reward.notConfirmed'))
+
+      const codes = mapCodes(answer.codes)
       const barcodeData = await dispatch(fetchBarcodeOfOnly(codes))
-      return { digital_download: answer?.digital_download, codes, barcodeData }
+      return { digital_download: answer.digital_download, codes, barcodeData }
     }
     await dispatch(
       load(types.REDEEM_REWARD, redeem, {
@@ -51,15 +57,21 @@ export const redeemReward =
     return outcome
   }
 
-/** Loads the barcode of a coupon that comes alone. */
+/**
+ * Loads the barcode of a coupon that comes alone. While the inventory keeps silent, the pictures do
+ * without its texts.
+ */
 export const fetchBarcodeOfOnly =
   ([code, ...others]: readonly CouponCode[]): Thunk<Promise<BarcodeData | undefined>> =>
   async (dispatch, getState) => {
     const { codeType, couponKey, barcodeValue = '', humanReadable = '' } = code ?? {}
     if (others.length || codeType !== 'COUPON' || !couponKey) return undefined
 
-    const isThere = await dispatch(getBarcodeData(couponKey, barcodeValue, humanReadable))
-    return isThere ? getState().loyalty.barcodeData : undefined
+    let hasWorked: boolean | undefined
+    const loading = dispatch(getBarcodeData(couponKey, barcodeValue, humanReadable))
+    await waitBriefly(loading.then((worked) => (hasWorked = worked)))
+    if (hasWorked === undefined) return picturesOf(couponKey, barcodeValue, humanReadable)
+    return hasWorked ? getState().loyalty.barcodeData : undefined
   }
 
 type RedeemedCode = Awaited<ReturnType<typeof CodeService.redeem>>
@@ -97,12 +109,16 @@ export const redeemCode =
 
 /** Loads a redeemed coupon, with the addresses of its pictures. */
 export const getBarcodeData = (couponKey: string, barcodeValue: string, humanReadable: string) =>
-  load(types.FETCH_REWARD_BARCODE_DATA, async () => {
-    const downloadPath = createCouponDownloadUrl(couponKey, barcodeValue, humanReadable)
-    return {
-      ...(await InventoryService.getBarcodeData(couponKey)),
-      barcodeImageURL: `${constants.BASE_URL}${createBarcodeImageUrl(couponKey, barcodeValue)}`,
-      downloadCouponImageURL: `${constants.BASE_URL}${downloadPath}`,
-      humanReadable,
-    }
-  })
+  load(types.FETCH_REWARD_BARCODE_DATA, async () => ({
+    ...(await InventoryService.getBarcodeData(couponKey)),
+    ...picturesOf(couponKey, barcodeValue, humanReadable),
+  }))
+
+function picturesOf(couponKey: string, barcodeValue: string, humanReadable: string) {
+  const downloadPath = createCouponDownloadUrl(couponKey, barcodeValue, humanReadable)
+  return {
+    barcodeImageURL: `${constants.BASE_URL}${createBarcodeImageUrl(couponKey, barcodeValue)}`,
+    downloadCouponImageURL: `${constants.BASE_URL}${downloadPath}`,
+    humanReadable,
+  }
+}

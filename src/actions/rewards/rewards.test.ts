@@ -6,6 +6,7 @@ import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
 import { fetchUserRewardsHistoryV2 } from '../history/loaders'
 import { fetchUserPoints } from '../points'
+import { loadRewardsPage } from './loadRewardsPage'
 import { redeemCode, redeemReward } from './redemption'
 import {
   fetchReward,
@@ -63,6 +64,19 @@ test('a redeemed coupon costs points, comes with its barcode and stays in the hi
   expect(JSON.stringify(store.getState().history)).toContain(humanReadable)
 })
 
+test('neither a coupon nor the list waits long for what only adds to them', async () => {
+  const { promise: until, resolve: endSilence } = Promise.withResolvers<void>()
+  for (const path of ['/inventory/', '/draws/sweepstakes']) sandbox.fail({ path, until })
+  const [outcome, isLoaded] = await Promise.all([
+    store.dispatch(redeemReward('401', 1)),
+    store.dispatch(loadRewardsPage()),
+  ])
+  endSilence()
+  const barcodeData = { barcodeImageURL: expect.stringContaining('/coupons/render/K401/') }
+  expect(outcome).toMatchObject({ redeemed: { codes: [{ couponKey: 'K401' }], barcodeData } })
+  expect(isLoaded).toBe(true)
+})
+
 test('two of a reward cost twice as much, and bring two codes', async () => {
   const points = await balance()
   await store.dispatch(redeemReward('401', 2))
@@ -73,11 +87,11 @@ test('two of a reward cost twice as much, and bring two codes', async () => {
 test.each([
   ['a plain code', ['7788']],
   ['no code', []],
-  ['an empty answer', undefined],
+  ['no list of codes', null],
   ['two coupons', ['COUPON|K401|1|A', 'COUPON|K401|2|B']],
   ['a coupon that the inventory does not know', ['COUPON|K999|1|A']],
 ])('%s is a success without a barcode', async (_name, codes) => {
-  sandbox.fail({ path: redeemPath, status: 200, body: codes && { codes } })
+  sandbox.fail({ path: redeemPath, status: 200, body: { codes } })
   await store.dispatch(redeemReward('401', 1))
   expect(loyalty()).toMatchObject({ errorMessage: null, redeeming: false })
   expect(loyalty().rewardCodes).toHaveLength(codes?.length ?? 0)
@@ -94,6 +108,13 @@ test.each([
 
   expect(loyalty()).toMatchObject({ redeeming: false, errorMessage: reason, rewardCodes: [] })
   expect(await balance()).toBe(points)
+})
+
+test('an answer without the record that the platform promises confirms no redemption', async () => {
+  sandbox.fail({ path: redeemPath, status: 204 })
+  await expect(store.dispatch(redeemReward('401', 1))).resolves.toMatchObject({
+    failure: { message: 'We have received no confirmation.' },
+  })
 })
 
 test('while a redemption is under way, a second one sends nothing; other requests stop none', async () => {

@@ -24,7 +24,10 @@ export type ActivityMapping = { activityId: number }
 export type PromoCodeReply = { num_points?: number; message?: string; error?: unknown }
 
 /** Each code is a plain one or a coupon's, which `mapCodes` tells apart. */
-export type Redemption = { codes?: string[] | null; digital_download?: string | null }
+export type Redemption = {
+  codes?: (string | number | null)[] | null
+  digital_download?: string | null
+}
 
 /** Receives the operation that ends an upload. */
 export type CancelHolder = { cancel?: (reason?: string) => void }

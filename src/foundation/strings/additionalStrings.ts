@@ -37,6 +37,8 @@ export const additionalStrings = {
     title: 'Reward Redeemed!',
     redemptionTitle: 'Reward Redeemed!',
     redemptionSubTitle: 'You will receive an email with the details of your reward.',
+    notConfirmed: 'We have received no confirmation.',
+    notSaved: 'The file could not be saved. It is waiting for you in your rewards history.',
     terms: {
       terms: 'I have read and accept the ',
       rules: 'terms and rules',

@@ -11,8 +11,8 @@ import type { CornerIconProps } from '../../ui/cards/CornerIcon'
 import { Text } from '../../ui/Text'
 import { spacingVariables } from '../../ui/theme/variables'
 import { useCustomeDimensions } from '../../ui/useCustomeDimensions'
-import { PromotionDetailScreenUtil } from '../details/PromotionDetailScreenUtil'
 import { ProgressiveContent } from './ProgressiveContent'
+import { showsJackpot } from './showsJackpot'
 
 type FeaturedPromotion = {
   image?: string
@@ -78,16 +78,13 @@ export function FeaturedPromotionCard({
 function FeaturedTexts({ data, promotion }: Pick<Props, 'data' | 'promotion'>) {
   const { title, description, entryDeadline } = data
   const isProgressive = promotion?.promotionType === PromotionType.PROGRESSIVE
-  const { checkProgressiveContent } = PromotionDetailScreenUtil
 
   return (
     <>
       <Text variant="h6" tone="primary" numberOfLines={1}>
         {title}
       </Text>
-      {promotion && checkProgressiveContent(isProgressive, promotion) && (
-        <ProgressiveContent promotion={promotion} />
-      )}
+      {promotion && showsJackpot(promotion) && <ProgressiveContent promotion={promotion} />}
       {description && !isProgressive && (
         <Text variant="body2" tone="primary" numberOfLines={1}>
           {description}

@@ -6,10 +6,11 @@ import { toCurrencyFormatWithDecimal } from '../../foundation/formats/numbers'
 import { i18n } from '../../foundation/strings/i18n'
 import { Text } from '../../ui/Text'
 
-/** The jackpot of a promotion as it stands, and until when it takes entries. */
+/** The jackpot of a promotion as it stands, and until when it takes entries. Its lines wait for it. */
 export function ProgressiveContent({ promotion }: { promotion: Promotion }) {
   const { progressivePrize, progressiveDrawNumber: drawNumber } = promotion
   const isProgressive = promotion.promotionType === PromotionType.PROGRESSIVE
+  const isAwaited = isProgressive && !progressivePrize
   const lastEntry = isProgressive ? promotion.progressiveEntryEndDate : promotion.entryEnd
   const endDate = formatDrawDate(lastEntry, 'drawStartEndDateFormat', 'MMMM DD, YYYY')
 
@@ -17,22 +18,28 @@ export function ProgressiveContent({ promotion }: { promotion: Promotion }) {
     <View>
       {isProgressive && (
         <Text variant="h5" tone="highlight" shrinksToFit style={styles.jackpot}>
-          {progressivePrize?.value ? toCurrencyFormatWithDecimal(progressivePrize.value) : ''}
+          {progressivePrize?.value
+            ? toCurrencyFormatWithDecimal(progressivePrize.value)
+            : emptyLine}
         </Text>
       )}
-      {!!progressivePrize?.ceiling && !!drawNumber && (
+      {(isAwaited || (!!progressivePrize?.ceiling && !!drawNumber)) && (
         // Its line is there from the start, so that nothing moves once the ceiling is reached.
         <Text variant="caption" tone="error">
-          {promotion.isJackpotReached()
+          {drawNumber && promotion.isJackpotReached()
             ? i18n.t('progressive.jackpotReached', { drawNumber })
-            : ' '}
+            : emptyLine}
         </Text>
       )}
       <Text variant="body2" tone="primary" shrinksToFit>
-        {`${i18n.t('home.secondChance.entryEndDate')}: ${endDate}`.toUpperCase()}
+        {isAwaited
+          ? emptyLine
+          : `${i18n.t('home.secondChance.entryEndDate')}: ${endDate}`.toUpperCase()}
       </Text>
     </View>
   )
 }
+
+const emptyLine = '\u00a0'
 
 const styles = StyleSheet.create({ jackpot: { fontWeight: 'bold' } })

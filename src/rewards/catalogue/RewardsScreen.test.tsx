@@ -16,7 +16,7 @@ const routes = ['RewardDetailScreen', 'PastDrawsScreen']
 const openRewards = () => renderScreen(RewardsScreen, { routes })
 const sections = () => screen.queryAllByRole('heading', { level: 1 }).map((one) => one.textContent)
 
-test('rewards stand below their categories, and open by a press', async () => {
+test('rewards stand below their categories, and open once by two quick presses', async () => {
   const { store } = openRewards()
   // Tokens take a feature.
   await screen.findByRole('heading', { name: 'Gift Cards' })
@@ -32,12 +32,14 @@ test('rewards stand below their categories, and open by a press', async () => {
   screen.getByText('DID YOU KNOW?')
   expect(screen.queryByRole('button', { name: /Did You Know/ })).toBeNull()
 
-  await userEvent.click(screen.getByText('Weekend Car Rental (3 Days)'))
+  await userEvent.dblClick(screen.getByText('Weekend Car Rental (3 Days)'))
   expect(NavigationUtil.getCurrentRoute()).toMatchObject({
     name: 'RewardDetailScreen',
     params: { categoryName: 'Gift Cards' },
   })
   expect(store.getState().loyalty.selectedReward?.id).toBe('404')
+  act(() => NavigationUtil.back())
+  expect(NavigationUtil.getCurrentRoute()?.name).toBe('Screen')
 })
 
 test.each([

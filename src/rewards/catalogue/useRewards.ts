@@ -8,7 +8,7 @@ import { displayedCategories } from './displayedCategories'
 export function useRewards() {
   const rewardCategories = useAppSelector(({ loyalty }) => loyalty.rewardCategories)
   const rewards = useAppSelector(({ loyalty }) => loyalty.rewards)
-  const hasDrawings = useAppSelector(({ loyalty }) => !!loyalty.sweepStakeDraws?.content.length)
+  const drawings = useAppSelector(({ loyalty }) => loyalty.sweepStakeDraws?.content)
   const authorizedFlags = useFeatures()
   const loading = useLoading((dispatch) => dispatch(loadRewardsPage()))
   useReloadOnReturn(loading)
@@ -16,7 +16,8 @@ export function useRewards() {
   return {
     categories: displayedCategories(rewardCategories, rewards, authorizedFlags),
     rewards,
-    hasDrawings,
+    /** Nothing while that isn't known. */
+    hasDrawings: drawings && drawings.length > 0,
     loading,
   }
 }

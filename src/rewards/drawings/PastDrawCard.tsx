@@ -30,20 +30,24 @@ export function PastDrawCard({ draw, reward, hidesDescription, onPress }: Props)
       onPress={onPress}
     >
       <View style={styles.details}>
-        {reward && <PointsText title={draw.name} num_points={reward.num_points} />}
+        <PointsText
+          title={draw.name}
+          num_points={reward?.num_points}
+          pointsTitleText={reward ? undefined : emptyLine}
+        />
         <Text variant="body2Bold" tone="primary" numberOfLines={1} style={styles.name}>
           {draw.name}
         </Text>
         <Text variant="body2" tone="secondary" numberOfLines={2}>
-          {hidesDescription ? twoEmptyLines : description}
+          {hidesDescription ? `${emptyLine}\n${emptyLine}` : description}
         </Text>
       </View>
     </HorizontalListCard>
   )
 }
 
-// The texts above keep their place.
-const twoEmptyLines = '\u00a0\n\u00a0'
+// Until its text comes, so that those around it keep their place.
+const emptyLine = '\u00a0'
 
 const styles = StyleSheet.create({
   details: {

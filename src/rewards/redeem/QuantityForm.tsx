@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { toPointsFormat, toPointsFormatWithLowerCaseUnit } from '../../foundation/formats/numbers'
 import { i18n } from '../../foundation/strings/i18n'
+import { isLeftByPress } from '../../platform/leftByPress'
+import { selectsText } from '../../platform/selectsText'
 import { Slider } from '../../platform/Slider'
 import { CheckboxLink } from '../../ui/CheckboxLink'
 import { Input } from '../../ui/forms/Input'
@@ -36,16 +38,15 @@ export function QuantityForm({ quantity, maxQuantity, rewardPoints, onChange, ..
     const read = readQuantity(text, maxQuantity)
     if (read !== undefined) onChange(read)
   }
+  const refill = () => {
+    if (!quantity) onChange('1')
+  }
 
   return (
     <>
-      {props.daysLeft && (
-        <DialogText variant="body2" tone="secondary" numberOfLines={1}>
-          {`${i18n.t('reward.ends_in')} ${props.daysLeft}`}
-        </DialogText>
-      )}
       <View>
         <Input
+          {...selectsText}
           label="Quantity"
           placeholder="Select Quantity"
           value={quantity}
@@ -55,8 +56,17 @@ export function QuantityForm({ quantity, maxQuantity, rewardPoints, onChange, ..
           returnKeyType="done"
           inputAccessoryViewButtonLabel="Done"
           onChangeText={type}
-          onBlur={() => quantity || onChange('1')}
+          onSubmitEditing={refill}
+          onBlur={(event) => isLeftByPress(event) || refill()}
         />
+        {/* All the way up, where the keyboard doesn't cover it. */}
+        <View style={styles.row}>
+          <Fact
+            name={i18n.t('reward.cost')}
+            value={toPointsFormatWithLowerCaseUnit(count * rewardPoints)}
+          />
+          <Fact name={i18n.t('reward.max_quantity')} value={toPointsFormat(maxQuantity)} />
+        </View>
         {!props.isFixed && (
           <Slider
             label="Quantity"
@@ -69,19 +79,17 @@ export function QuantityForm({ quantity, maxQuantity, rewardPoints, onChange, ..
           />
         )}
       </View>
-      <View style={styles.row}>
-        <Fact
-          name={i18n.t('reward.cost')}
-          value={toPointsFormatWithLowerCaseUnit(count * rewardPoints)}
-        />
-        <Fact name={i18n.t('reward.max_quantity')} value={toPointsFormat(maxQuantity)} />
-      </View>
       <DialogText variant="body2">
         {'Your Current Points Balance: '}
         <Text style={styles.bold}>
           {`${toPointsFormatWithLowerCaseUnit(props.userPoints)}.`.replace(' ', '\u00a0')}
         </Text>
       </DialogText>
+      {props.daysLeft && (
+        <DialogText variant="body2" tone="secondary" numberOfLines={1}>
+          {`${i18n.t('reward.ends_in')} ${props.daysLeft}`}
+        </DialogText>
+      )}
       {props.terms && (
         <CheckboxLink
           text={i18n.t('reward.terms.terms')}

@@ -60,9 +60,12 @@ export function RedeemPointsDownloadModal(props: Props) {
         <DialogText variant="body2">
           {`${i18n.t('reward.redeemFor')}: ${toPointsFormatWithLowerCaseUnit(rewardPoints)}`}
         </DialogText>
-        <DialogText variant="body2">
-          {`New Points Balance: ${toPointsFormatWithLowerCaseUnit(balance - rewardPoints)}`}
-        </DialogText>
+        {/* After a refusal it is the old one. */}
+        {(props.isLoading || digitalDownload) && (
+          <DialogText variant="body2">
+            {`New Points Balance: ${toPointsFormatWithLowerCaseUnit(balance - rewardPoints)}`}
+          </DialogText>
+        )}
         {!noEndDate && <DialogText variant="body2">{describeEnd(endDate)}</DialogText>}
       </View>
     </Dialog>

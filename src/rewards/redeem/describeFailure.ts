@@ -2,8 +2,9 @@ import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { technical } from '../../foundation/strings/inPlainWords'
 
 /** Why a redemption has failed, as far as anybody knows. */
-export function describeFailure({ message = '', payload }: ApiRejection) {
-  const isAnswered = typeof payload === 'object' && payload !== null
+export function describeFailure({ message = '', payload, status = 0 }: ApiRejection) {
+  // Above 500 a gateway answers, which knows no more than that the platform is silent.
+  const isAnswered = typeof payload === 'object' && payload !== null && status <= 500
   const reason = `Failed to redeem reward. ${technical.test(message) ? '' : message}`.trim()
   if (isAnswered) return reason
   // The points may be spent all the same.

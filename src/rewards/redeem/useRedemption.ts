@@ -9,7 +9,9 @@ import { downloadFile } from '../../actions/downloadFile'
 import { fetchUserPoints } from '../../actions/points'
 import { redeemReward, type Redeemed } from '../../actions/rewards/redemption'
 import { fetchRewards, fetchUserRewards } from '../../actions/rewards/rewards'
+import { waitBriefly } from '../../actions/waitBriefly'
 import type { Reward } from '../../core/models/loyalty/Reward'
+import { i18n } from '../../foundation/strings/i18n'
 import { showAlert } from '../../platform/alert'
 import { deviceInfo } from '../../platform/deviceInfo'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
@@ -41,8 +43,12 @@ export function useRedemption(reward: Reward | undefined, reload: () => void) {
   // The rewards history has what the player misses by leaving.
   useFocusEffect(useCallback(() => () => show(false), [show]))
 
+  const download = async (...file: Parameters<typeof downloadFile>) => {
+    if (!(await dispatch(downloadFile(...file)))) tell(i18n.t('reward.notSaved'))
+  }
+
   const save = async (result?: Redeemed) => {
-    if (reward?.is_digital_download) await dispatch(downloadFile(result?.digital_download))
+    if (reward?.is_digital_download) await download(result?.digital_download)
   }
 
   const redeem = async (quantity: number) => {
@@ -51,7 +57,7 @@ export function useRedemption(reward: Reward | undefined, reload: () => void) {
     if (!outcome) return
 
     if ('failure' in outcome) {
-      showAlert('Error', describeFailure(outcome.failure), [{ text: 'OK' }])
+      tell(describeFailure(outcome.failure))
       await settle(() => dispatch(fetchUserPoints()))
     } else if (!navigation.isFocused()) {
       await dispatch(fetchUserPoints())
@@ -70,13 +76,17 @@ export function useRedemption(reward: Reward | undefined, reload: () => void) {
     reload()
   }
 
+  const refresh = async () => {
+    await dispatch(fetchUserPoints())
+    await dispatch(fetchUserRewards())
+    await dispatch(fetchRewards())
+  }
+
   const dismiss = () =>
     settle(async () => {
       show(false)
       await save(redeemed)
-      await dispatch(fetchUserPoints())
-      await dispatch(fetchUserRewards())
-      await dispatch(fetchRewards())
+      await waitBriefly(refresh())
       if (!navigation.isFocused()) return
       if (navigation.canGoBack()) navigation.goBack()
       else reload()
@@ -90,10 +100,12 @@ export function useRedemption(reward: Reward | undefined, reload: () => void) {
     redeem: (quantity: number) => void redeem(quantity),
     cancel,
     dismiss: () => void dismiss(),
-    saveCoupon: (...picture: Parameters<typeof downloadFile>) => {
+    saveCoupon: (...picture: Parameters<typeof download>) => {
       // iOS shows no document above a dialog.
       if (deviceInfo.os === 'ios') cancel()
-      void dispatch(downloadFile(...picture))
+      void download(...picture)
     },
   }
 }
+
+const tell = (problem: string) => showAlert('Error', problem, [{ text: 'OK' }])

@@ -13,6 +13,7 @@ import { sameChange } from '../sameChange'
 
 export const SET_PROMOTION_TYPE = 'SET_PROMOTION_TYPE' as const
 export const RESET_PROMOTION_TYPE = 'RESET_PROMOTION_TYPE' as const
+export const PROMOTION_ENRICHED = 'draws/PROMOTION_ENRICHED' as const
 
 /** A page of games, as a Super Bonus has them. */
 type GamesPage = { parsedGames: GamesList; page: Page }
@@ -162,6 +163,18 @@ export const draws = createReducer(initialState, {
     giveAwayPromotions: [...giveAwayPromotions, ...content],
     giveawayPromotionPage: page,
   }),
+  [PROMOTION_ENRICHED]: (
+    { featuredPromotion, promotions, homeProgressivePromotions, selectedPromotion },
+    { held, enriched }: Record<'held' | 'enriched', Promotion>,
+  ) => {
+    const replace = <One>(one: One) => (one === held ? enriched : one)
+    return {
+      featuredPromotion: replace(featuredPromotion),
+      promotions: promotions.map(replace),
+      homeProgressivePromotions: homeProgressivePromotions.map(replace),
+      selectedPromotion: replace(selectedPromotion),
+    }
+  },
   [SUCCESS(types.FETCH_PROGRESSIVE_PRIZES)]: (
     _,
     { promotions, featuredPromotion }: Pick<DrawsState, 'promotions' | 'featuredPromotion'>,

@@ -75,7 +75,7 @@ test('categories match as numbers and as texts; hidden rewards belong to none', 
 })
 
 test('redeemed codes are plain or belong to a coupon', () => {
-  expect(mapCodes(['7788', 'COUPON|K1|123456|ABC-1|more', 'COUPON|K2'])).toEqual([
+  expect(mapCodes([7788, null, 'COUPON|K1|123456|ABC-1|more', 'COUPON|K2'])).toEqual([
     { codeType: 'CODE', couponKey: null, barcodeValue: '7788', humanReadable: '7788' },
     { codeType: 'COUPON', couponKey: 'K1', barcodeValue: '123456', humanReadable: 'ABC-1' },
     { codeType: 'COUPON', couponKey: 'K2' },

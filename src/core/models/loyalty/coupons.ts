@@ -8,9 +8,10 @@ export type CouponCode = {
   humanReadable?: string
 }
 
-/** Reads redeemed codes: "7788", or "COUPON|key|barcode value|printed code". */
-export function mapCodes(codes?: readonly string[] | null): CouponCode[] {
-  return (codes ?? []).map((code) => {
+/** Reads redeemed codes: "7788", also as a number, or "COUPON|key|barcode value|printed code". */
+export function mapCodes(codes?: readonly (string | number | null)[] | null): CouponCode[] {
+  const texts = (codes ?? []).flatMap((code) => code ?? []).map(String)
+  return texts.map((code) => {
     if (!code.includes('|')) {
       return { codeType: 'CODE', couponKey: null, barcodeValue: code, humanReadable: code }
     }

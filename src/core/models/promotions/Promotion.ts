@@ -41,8 +41,11 @@ export class Promotion {
   /** From then on the promotion counts as ending soon. */
   endingSoon?: string
 
-  /** The drawing in progress of a progressive promotion, and its prize; fetched apart. */
-  progressivePrize?: ProgressivePrize
+  /**
+   * The drawing in progress of a progressive promotion, and its prize; fetched apart. The prize is null
+   * where none was found.
+   */
+  progressivePrize?: ProgressivePrize | null
   progressiveDrawDate?: string
   progressiveEntryEndDate?: string
   progressiveDrawNumber?: number
