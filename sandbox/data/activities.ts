@@ -117,7 +117,11 @@ const plans: Plan[] = [
     description: 'Three questions on where you buy your tickets.',
     points: 40,
     channel: survey,
-    extra: { question_layout: '{"1":"SELECT"}', image_survey_layout: 'list' },
+    extra: {
+      question_layout: '{"1":"SELECT"}',
+      image_survey_layout: 'list',
+      preview_url: '{site}/videos/new-games',
+    },
   },
   {
     id: 1010,

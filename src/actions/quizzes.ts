@@ -34,6 +34,14 @@ export const updateQuizPostResponse = (answer: QuizResponse, quizId: number) => 
   payload: { quizId, answer },
 })
 
+/** Notes an answer to the quiz in hand. */
+export const noteQuizAnswer =
+  (answer: QuizResponse): Thunk =>
+  (dispatch, getState) => {
+    const { quiz } = getState().quiz
+    if (quiz) dispatch(updateQuizPostResponse(answer, quiz.activity_id))
+  }
+
 export const submitQuiz =
   (quiz_response: QuizAnswer[], quizId: Id): Thunk<Promise<boolean>> =>
   (dispatch) => {

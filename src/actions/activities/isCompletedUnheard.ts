@@ -5,9 +5,9 @@ import { refreshActivity } from './activities'
 
 /** Whether a request has completed the selected activity although its answer got lost. */
 export const isCompletedUnheard =
-  (activity: Activity, outcome: ApiRejection): Thunk<Promise<boolean>> =>
+  (activity: Activity, outcome: ApiRejection | null): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const isAnswered = !('payload' in outcome) || Boolean(outcome.payload)
+    const isAnswered = !outcome || !('payload' in outcome) || Boolean(outcome.payload)
     if (isAnswered || !(await dispatch(refreshActivity(activity.id)))) return false
 
     const { selectedActivity } = getState().loyalty

@@ -5,6 +5,7 @@ import { LoyaltyActionTypes as types } from '../../core/models/loyalty/LoyaltyAc
 import { LoyaltyService } from '../../core/services/LoyaltyService'
 import { constants } from '../../foundation/config/constants'
 import { load, loadQuietly } from '../../store/load'
+import { isLoggedIn } from '../../store/slices/authentication'
 import type { Thunk } from '../../store/types'
 
 // Some activities have a place of their own in the app. A client's build names them by a key; one
@@ -77,6 +78,14 @@ export const fetchUserActivitiesWithInterests =
     const survey = getActivityByKey(ACTIVITY_KEY, types.FETCH_INTEREST_ACTIVITY_TO_ACTIVITIES)
     return (await dispatch(survey)) && isThere
   }
+
+/** The survey of the player's interests; it becomes the selected activity. */
+export const getInterestsActivity = (): Thunk<Promise<boolean>> => (dispatch, getState) => {
+  const { ACTIVITY_KEY } = constants.INTERESTS_SURVEY
+  return dispatch(
+    getActivityByKey(ACTIVITY_KEY, types.SET_SELECTED_ACTIVITY, isLoggedIn(getState())),
+  )
+}
 
 /** Those that the home screen shows. */
 export const getHomeActivities = () =>

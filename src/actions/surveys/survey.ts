@@ -26,27 +26,20 @@ export const fetchSurvey = (activityId: Id) =>
 export const fetchUserSurveyResponse = (surveyId: Id) =>
   load(FETCH_USER_REPONSE, () => LoyaltyService.getSurveyResponse(surveyId))
 
-/** Loads a survey, with the answers that the player gave before if they can be had. */
+/** Loads a survey, with the answers that the player gave before. A guest has none. */
 export const loadSurvey =
-  (activityId: Id): Thunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const isThere = await dispatch(fetchSurvey(activityId))
-    if (isThere && isLoggedIn(getState())) await dispatch(fetchUserSurveyResponse(activityId))
-    return isThere
-  }
+  (activityId: Id, surveyId = activityId): Thunk<Promise<boolean>> =>
+  async (dispatch, getState) =>
+    (await dispatch(fetchSurvey(activityId))) &&
+    (!isLoggedIn(getState()) || (await dispatch(fetchUserSurveyResponse(surveyId))))
 
-/** Loads the survey of the player's interests, with the answers. A guest has none. */
+/** Loads the survey of the player's interests. */
 export const fetchInterests = () =>
-  attempt(async (dispatch, getState) => {
+  attempt(async (dispatch) => {
     const { ACTIVITY_KEY, SURVEY_ID } = constants.INTERESTS_SURVEY
     const activityId = await findActivityId(ACTIVITY_KEY)
     const surveyId = await findActivityId(SURVEY_ID)
-    if (!activityId || !surveyId) return true
-
-    return (
-      (await dispatch(fetchSurvey(activityId))) &&
-      (!isLoggedIn(getState()) || (await dispatch(fetchUserSurveyResponse(surveyId))))
-    )
+    return !activityId || !surveyId || dispatch(loadSurvey(activityId, surveyId))
   })
 
 /** Notes an answer, which `postSurvey` sends. */

@@ -28,26 +28,20 @@ export const fetchSurveyV2 = (activityId: Id) =>
 export const fetchUserSurveyResponseV2 = (activityId: Id) =>
   load(GET_USER_RESPONSE, () => LoyaltyService.getSurveyResultV2(activityId))
 
-/** Loads a survey, with the answers that the player gave before if they can be had. */
+/** Loads a survey, with the answers that the player gave before. A guest has none. */
 export const loadSurveyV2 =
   (activityId: Id): Thunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const isThere = await dispatch(fetchSurveyV2(activityId))
-    if (isThere && isLoggedIn(getState())) await dispatch(fetchUserSurveyResponseV2(activityId))
-    return isThere
-  }
+  async (dispatch, getState) =>
+    (await dispatch(fetchSurveyV2(activityId))) &&
+    (!isLoggedIn(getState()) || (await dispatch(fetchUserSurveyResponseV2(activityId))))
 
 const findInterests = () => findActivityId(constants.INTERESTS_SURVEY.ACTIVITY_KEY)
 
-/** Loads the survey of the player's interests, with the answers. A guest has none. */
+/** Loads the survey of the player's interests. */
 export const fetchInterestsV2 = () =>
-  attempt(async (dispatch, getState) => {
+  attempt(async (dispatch) => {
     const activityId = await findInterests()
-    if (!activityId) return true
-    return (
-      (await dispatch(fetchSurveyV2(activityId))) &&
-      (!isLoggedIn(getState()) || (await dispatch(fetchUserSurveyResponseV2(activityId))))
-    )
+    return !activityId || dispatch(loadSurveyV2(activityId))
   })
 
 /** Loads the interests alone, where they can't be changed any more once they are there. */

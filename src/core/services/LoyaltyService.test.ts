@@ -39,6 +39,16 @@ test('points that nobody has are no points record', async () => {
   await expect(LoyaltyService.getUserPoints()).resolves.toBeNull()
 })
 
+test.each([
+  [() => LoyaltyService.getSurveyResponse(1010), []],
+  [() => LoyaltyService.getSurveyResultV2(1009), undefined],
+])('a player whose answers the server doesn’t know has given none (%#)', async (load, none) => {
+  sandbox.fail({ path: '/result', status: 404, times: 1 })
+  await expect(load()).resolves.toEqual(none)
+  sandbox.fail({ path: '/result', status: 503 })
+  await expect(load()).rejects.toBeDefined()
+})
+
 test('an empty answer means no entries', async () => {
   sandbox.fail({ path: '/user/reward/entries', status: 204 })
   await expect(LoyaltyService.fetchRewardEntryDetails(501)).resolves.toBe(0)

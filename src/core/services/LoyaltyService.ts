@@ -1,17 +1,18 @@
 import { API } from '../../foundation/http/API'
+import { BaseAPI, type ApiRejection } from '../../foundation/http/BaseAPI'
 import { pathsBelow, type Query } from '../../foundation/http/encode'
 import { FormBody, type FormValue } from '../../platform/FormBody'
 import type { UploadProgress } from '../../platform/http'
 import { Activity, type ActivityRecord } from '../models/loyalty/Activity'
 import type { Campaign } from '../models/loyalty/Campaign'
-import type { Poll, PollResult } from '../models/loyalty/Poll'
+import type { Poll, PollReply, PollResult } from '../models/loyalty/Poll'
 import type { Quiz, QuizAnswer, QuizResult } from '../models/loyalty/Quiz'
 import { Reward, type RewardRecord } from '../models/loyalty/Reward'
 import type { RewardCategory } from '../models/loyalty/RewardCategory'
 import type { Survey, SurveyAnswer, SurveyAnswers } from '../models/loyalty/Survey'
 import type { SurveyV2, SurveyV2Answer, SurveyV2Answers } from '../models/loyalty/SurveyV2'
 import { expandUserPoints, type PointsReply } from '../models/loyalty/UserPoints'
-import { readRecords } from '../models/readAnswer'
+import { readRecord, readRecords } from '../models/readAnswer'
 import { fetchRows } from './fetchRows'
 import { closedTerms } from './queryTerms'
 import { readQuestion, readQuestions } from './readQuestions'
@@ -41,6 +42,20 @@ const getList = <Row>(url: string, query?: Query) => fetchRows<Row>({ url, query
 
 const post = <Body>(url: string, body: unknown, headers?: Record<string, string>) =>
   API.post<Body>({ url, body, headers })
+
+/** What the player has answered before. With a 404 the server may say that there is nothing yet. */
+async function getAnswers<Body>(url: string, query?: Query) {
+  const reply = await BaseAPI.send(API.instance, 'get', { url, query })
+  return reply.status === 404 ? undefined : BaseAPI.returnResponse<Body | undefined>(reply)
+}
+
+/** Sends answers that earn points. A server that has booked them answers with a record. */
+async function postAnswers<Body extends object>(url: string, answers: unknown) {
+  const reply = readRecord(await post<Body | null>(url, answers))
+  // As if nothing had come: whether the answers count is still to be found out.
+  if (!reply) throw { payload: undefined } satisfies ApiRejection
+  return reply
+}
 
 /** Earning and spending points at the loyalty platform's gateway. */
 export const LoyaltyService = {
@@ -108,7 +123,7 @@ export const LoyaltyService = {
 
   /** The answers that the player gave before. */
   async getSurveyResponse(surveyId: Id): Promise<SurveyAnswer[]> {
-    const results = await get<{ survey_responses: SurveyAnswer[] }[] | undefined>(
+    const results = await getAnswers<{ survey_responses: SurveyAnswer[] }[]>(
       at`activity/survey/result`,
       { survey_id: surveyId },
     )
@@ -121,7 +136,7 @@ export const LoyaltyService = {
 
   postSurvey: (body: SurveyAnswers) => LoyaltyService.postSurveyV1(body),
 
-  postSurveyV1: (body: SurveyAnswers) => post<{ num_points?: number }>(at`v1/survey`, body),
+  postSurveyV1: (body: SurveyAnswers) => postAnswers<{ num_points?: number }>(at`v1/survey`, body),
 
   /** The outcome goes to the callbacks; `cancelHolder` gets the way to end the upload at once. */
   uploadPhoto(
@@ -163,22 +178,24 @@ export const LoyaltyService = {
     return { ...poll, question: readQuestion(poll?.question) }
   },
 
-  async submitPoll(pollResponse: number, pollId: Id) {
-    const reply = await post<PollResult | null>(at`v1/poll`, { pollResponse, pollId })
+  async submitPoll(pollResponse: number, pollId: Id): Promise<PollReply> {
+    const reply = await postAnswers<PollResult>(at`v1/poll`, { pollResponse, pollId })
     // The vote counts, even where there is nothing to show of the others.
-    return reply ? { ...reply, results: readRecords(reply.results) ?? [] } : null
+    const results = readRecords(reply.results) ?? []
+    return { ...reply, results, pollId: Number(pollId), playersAnswerId: pollResponse }
   },
 
   getQuiz: async (activityId: Id) => readQuestions(await get<Quiz>(at`v1/quiz/${activityId}`)),
 
   submitQuiz: (quiz_response: QuizAnswer[], quizId: Id) =>
-    post<QuizResult>(at`v1/quiz`, { quiz_response, quizId }),
+    postAnswers<QuizResult>(at`v1/quiz`, { quiz_response, quizId }),
 
   getSurveyV2: async (activityId: Id) =>
     readQuestions(await get<SurveyV2>(at`v2/survey/${activityId}`)),
 
   getSurveyResultV2: (activityId: Id) =>
-    get<{ survey_response: SurveyV2Answer[] }>(at`v2/survey/${activityId}/result`),
+    getAnswers<{ survey_response: SurveyV2Answer[] }>(at`v2/survey/${activityId}/result`),
 
-  submitSurveyV2: (body: SurveyV2Answers) => post<{ points_awarded?: number }>(at`v2/survey`, body),
+  submitSurveyV2: (body: SurveyV2Answers) =>
+    postAnswers<{ points_awarded?: number }>(at`v2/survey`, body),
 }

@@ -20,12 +20,16 @@ export function useOutcome() {
       setOutcome({ ...words, onClose })
     })
 
+  /** Takes the reason, or its key. */
+  const tellFailure = (reason?: string, more?: Failed) =>
+    tell({ failed: { title: 'Something went wrong', reason, ...more } })
+
   return {
     outcome,
     tellPoints: (pointEarned: number, more?: Earned) =>
       tell({ earned: { title: 'earnModal.title', pointEarned, ...more } }),
-    /** Takes the reason, or its key. */
-    tellFailure: (reason?: string, more?: Failed) =>
-      tell({ failed: { title: 'Something went wrong', reason, ...more } }),
+    tellFailure,
+    /** The back end knows the player no more: the sign-in follows. */
+    tellSessionEnded: () => tellFailure('error.http.401'),
   }
 }

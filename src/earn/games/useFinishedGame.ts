@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { useStore } from 'react-redux'
-import { getPlayForPointsActivity, updateGame } from '../../actions/interactiveGames'
-import { fetchUserPoints } from '../../actions/points'
+import {
+  fetchGamePoints,
+  getPlayForPointsActivity,
+  updateGame,
+} from '../../actions/interactiveGames'
 import type { Dispatch, RootState } from '../../store/types'
 import type { ActivityPageState } from '../activity/useActivityPage'
-
-/** The back end credits a game a little after it has heard of it. */
-const creditMs = 1000
 
 /** Reports the game that the player has finished, and then finds out what it has earned. */
 export function useFinishedGame({ activity, refresh, tellFailure }: ActivityPageState) {
@@ -25,8 +25,7 @@ export function useFinishedGame({ activity, refresh, tellFailure }: ActivityPage
     const { id } = store.getState().interactiveGames.gameConfig
     if (id !== undefined) await report(id)
 
-    await new Promise((resolve) => setTimeout(resolve, creditMs))
-    await dispatch(fetchUserPoints())
+    await dispatch(fetchGamePoints())
     await refresh()
     await dispatch(getPlayForPointsActivity(activity?.extra_data ?? {}))
     setFinishing(false)

@@ -46,6 +46,7 @@ export function Interests<Answer>({ kind }: Props<Answer>) {
         isThere={hasChanged}
         isBeingSaved={interests.isSaving || !!interests.outcome}
         text={i18n.t('interests.interestMessage')}
+        canSave={interests.canSave}
         onSave={() => interests.save(true)}
         onDiscard={interests.settle}
       />

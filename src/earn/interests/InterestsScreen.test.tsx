@@ -37,6 +37,8 @@ test.each([
     expect(screen.getByRole('checkbox', { name: 'Keno' }).ariaChecked).toBe('true')
 
     await goBack()
+    // The answer gets lost, but not what it was about.
+    sandbox.fail({ path, lost: true, times: 1 })
     await press('button', 'SAVE, button')
     await screen.findByRole(/Points/.test(String(news)) ? 'dialog' : 'alertdialog', { name: news })
     expect(routeInView()).toBe('ActivityScreen')
@@ -44,6 +46,15 @@ test.each([
     await waitFor(() => expect(routeInView()).toBe('List'))
   },
 )
+
+test('half-answered interests can’t be saved on the way out either', async () => {
+  const { open } = renderActivity(InterestsScreen)
+  open()
+  await press('checkbox', 'Keno')
+  await goBack()
+  const save = await screen.findByRole<HTMLButtonElement>('button', { name: 'SAVE, button' })
+  expect(save.disabled).toBe(true)
+})
 
 test.each([
   [false, 'DISCARD', 'List'],
@@ -76,7 +87,8 @@ test('a guest who saves interests comes back to them by way of the sign-in', asy
   await press('radio', 'Every week')
   await press('button', 'Save')
   expect(routeInView()).toBe('Login')
+  const answers = [{ selected_answers: ['5'] }, { selected_answers: ['1'] }]
   expect(store.getState().authentication.routeParams).toMatchObject({
-    params: { params: { params: { title: 'My Interests', activityId: 1023 } } },
+    params: { params: { params: { title: 'My Interests', given: { answers } } } },
   })
 })

@@ -4,7 +4,7 @@ import { renderActivity } from '../../testing/renderActivity'
 import { withSandbox } from '../../testing/sandbox'
 import { EarnNavigatorScreen } from './EarnNavigatorScreen'
 
-withSandbox()
+const sandbox = withSandbox()
 
 const routes = ['EarnTab', 'QuizScreen', 'ScanTicket']
 
@@ -12,13 +12,23 @@ test.each([
   ['a quiz', '1011', 'QuizScreen', { activityId: 1011 }],
   ['the scanner', '1001', 'ScanTicket', undefined],
   ['an activity without a page', '1020', 'EarnTab', undefined],
-  ['an activity that the player lacks', '9999', 'EarnTab', undefined],
   ['nothing', undefined, 'EarnTab', undefined],
 ])('a link to %s', async (_name, activityId, route, params) => {
   const { open, routeInView } = renderActivity(EarnNavigatorScreen, { routes })
   open({ activityId })
   await waitFor(() => expect(routeInView()).toBe(route))
   expect(NavigationUtil.getCurrentRoute()?.params).toEqual(params)
+})
+
+test.each([
+  ['that the player lacks', '9999', {}],
+  ['that can’t be loaded', '1011', { status: 503 }],
+])('a link to an activity %s says so on the earn tab', async (_name, activityId, fault) => {
+  sandbox.fail({ path: '/activity/user', ...fault })
+  const { store, open, routeInView } = renderActivity(EarnNavigatorScreen, { routes })
+  open({ activityId })
+  await waitFor(() => expect(routeInView()).toBe('EarnTab'))
+  expect(store.getState().app).toMatchObject({ toggleError: true, errorMessage: 'error.http.404' })
 })
 
 test.each(['QuizScreen', 'ScanTicket'])(
@@ -31,6 +41,18 @@ test.each(['QuizScreen', 'ScanTicket'])(
     expect(routeInView()).toBe('List')
   },
 )
+
+test('a link whose player has left meanwhile opens nothing', async () => {
+  sandbox.fail({ path: '/activity/user', delayMs: 300 })
+  const { store, open, routeInView } = renderActivity(EarnNavigatorScreen, { routes })
+  const isLoading = () => store.getState().loyaltyActivities.loading
+  open({ activityId: '1011' })
+  await waitFor(() => expect(isLoading()).toBe(true))
+  act(() => NavigationUtil.back())
+  await waitFor(() => expect(isLoading()).toBeUndefined())
+  await act(async () => {})
+  expect(routeInView()).toBe('List')
+})
 
 test('a link to a quiz takes the place of the quiz that is open, but not of the profile', async () => {
   const { open, routeInView } = renderActivity(EarnNavigatorScreen, {

@@ -8,6 +8,7 @@ import { resetSelectedSurvey } from '../../actions/surveys/survey'
 import type { Activity } from '../../core/models/loyalty/Activity'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
+import { showError } from '../../store/slices/app'
 import { isLoggedIn } from '../../store/slices/authentication'
 import { clearNavigation } from '../../store/slices/updatedNavigation'
 import type { Dispatch, RootState } from '../../store/types'
@@ -70,7 +71,9 @@ export function useLinkedActivity({
 
     let isInView = true
     void dispatch(findLinkedActivity(id)).then((activity) => {
-      if (isInView) open(activity)
+      if (!isInView) return
+      if (!activity) dispatch(showError({ message: 'error.http.404' }))
+      open(activity)
     })
     return () => {
       isInView = false

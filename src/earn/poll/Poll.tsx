@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { Poll as PollRecord, PollResult } from '../../core/models/loyalty/Poll'
+import type { Poll as PollRecord, PollReply } from '../../core/models/loyalty/Poll'
 import { i18n } from '../../foundation/strings/i18n'
 import { AnimatedLoading } from '../../ui/AnimatedLoading'
 import { Button } from '../../ui/Button'
@@ -14,8 +14,9 @@ import { PollResults } from './PollResults'
 type Props = {
   poll: PollRecord
   /** Once the player has voted. */
-  reply?: PollResult | null
-  playersAnswerId?: number
+  reply?: PollReply | null
+  /** What is chosen so far. */
+  answerId?: number
   /** The vote is on its way. */
   isLoading: boolean
   limitReached: boolean
@@ -26,25 +27,17 @@ type Props = {
 }
 
 /** One question to vote on, and afterwards how everybody has voted. */
-export function Poll({ poll, reply, playersAnswerId, limitReached, ...props }: Props) {
+export function Poll({ poll, reply, answerId, limitReached, ...props }: Props) {
   const { question, num_points, activity_id } = poll
-  const hasAnswer = playersAnswerId !== undefined
+  const hasAnswer = answerId !== undefined
 
   if (props.isLoading) return <AnimatedLoading />
-  if (reply && hasAnswer) {
-    return (
-      <PollResults
-        reply={reply}
-        options={question.answer_options}
-        playersAnswerId={playersAnswerId}
-      />
-    )
-  }
+  if (reply) return <PollResults reply={reply} options={question.answer_options} />
   return (
     <View style={styles.column}>
       <SingleSelectQuestion
         question={{ id: activity_id, ...question }}
-        answer={question.answer_options.find(({ id }) => isSameId(id, playersAnswerId))}
+        answer={question.answer_options.find(({ id }) => isSameId(id, answerId))}
         imageSurveyLayout={props.imageSurveyLayout || 'list'}
         onChange={(_, option) => props.onChange(option)}
       />

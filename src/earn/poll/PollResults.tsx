@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { AnswerOption } from '../../core/models/loyalty/AnswerOption'
-import type { PollResult } from '../../core/models/loyalty/Poll'
+import type { PollReply } from '../../core/models/loyalty/Poll'
 import { constants } from '../../foundation/config/constants'
 import { unescapeHtml } from '../../foundation/text/unescapeHtml'
 import { accentColor, accentContrast } from '../../ui/theme/accentColors'
@@ -12,13 +12,13 @@ import { paletteColor } from './paletteColor'
 import { VoteBar } from './VoteBar'
 
 type Props = {
-  reply: PollResult
+  reply: PollReply
   options: readonly AnswerOption[]
-  playersAnswerId: number
 }
 
 /** How all players have voted. */
-export function PollResults({ reply, options, playersAnswerId }: Props) {
+export function PollResults({ reply, options }: Props) {
+  const { playersAnswerId } = reply
   const theme = useTheme()
   const { colors } = theme
   const onPrimary = theme.isV3 ? theme.colors.onPrimary : theme.colors.primaryContrast

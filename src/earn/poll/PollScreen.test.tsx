@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react'
+import { act, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { renderActivity } from '../../testing/renderActivity'
@@ -21,8 +21,10 @@ test('a refused vote can be sent again, earns points and shows all votes', async
   await press('button', 'OK')
   expect(screen.getByRole('radio', { name: 'Orchards' }).ariaChecked).toBe('true')
 
-  await press('button', 'Submit')
+  sandbox.fail({ path: '/v1/poll', delayMs: 100 })
+  await userEvent.dblClick(screen.getByRole('button', { name: 'Submit' }))
   await screen.findByRole('dialog', { name: /Points Earned! 20/ })
+  expect(sandbox.requests().filter(({ method }) => method === 'POST')).toHaveLength(2)
   await press('button', 'OK')
   screen.getByText('42% Lakes')
   screen.getByText('32% Orchards')
@@ -35,11 +37,26 @@ test('a refused vote can be sent again, earns points and shows all votes', async
   expect(screen.getByRole<HTMLButtonElement>('button', { name: 'Submit' }).disabled).toBe(true)
 })
 
-test('a vote that is answered without those of the others earns its points all the same', async () => {
+test.each([
+  ['is answered without those of the others', { status: 200, body: { points_awarded: 20 } }],
+  ['counts, but isn’t answered', { lost: true }],
+])('a vote that %s earns its points all the same', async (_name, fault) => {
   const { open } = renderActivity(PollScreen)
   open({ activityId: 1012 })
   await press('radio', 'Orchards')
-  sandbox.fail({ path: '/v1/poll', status: 200, body: { points_awarded: 20 }, times: 1 })
+  sandbox.fail({ path: '/v1/poll', ...fault, times: 1 })
   await press('button', 'Submit')
   await screen.findByRole('dialog', { name: /Points Earned! 20/ })
+})
+
+test('a vote that ends after the player has come back shows as his', async () => {
+  const { open } = renderActivity(PollScreen)
+  open({ activityId: 1012 })
+  await press('radio', 'Orchards')
+  sandbox.fail({ path: '/v1/poll', delayMs: 500 })
+  await press('button', 'Submit')
+  sandbox.clearFaults()
+  act(() => NavigationUtil.back())
+  open({ activityId: 1012 })
+  await screen.findByText('32% Orchards')
 })

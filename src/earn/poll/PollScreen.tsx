@@ -18,7 +18,7 @@ export function PollScreen() {
         <Poll
           poll={poll}
           reply={reply}
-          playersAnswerId={answerId}
+          answerId={answerId}
           isLoading={isSending}
           limitReached={page.isLimitReached}
           totalBonusPoints={activity?.totalBonusPoints}

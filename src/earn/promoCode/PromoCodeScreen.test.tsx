@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react'
+import { act, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { getCampaign } from '../../actions/activities/activities'
 import { constants } from '../../foundation/config/constants'
@@ -57,6 +57,20 @@ test('a code whose answer gets lost earns its points all the same', async () => 
   sandbox.fail({ path: '/code/submit', lost: true })
   await press('Validate')
   await screen.findByRole('dialog', { name: /Points Earned! 75/ })
+})
+
+test.each([
+  [{ cut: true }, /^Something went wrong/, 'ActivityScreen'],
+  [{ status: 401, body: { status: 401, title: 'Unauthorized' } }, /logging in again/, 'Login'],
+])('a code that nobody has looked at isn’t called invalid (%j)', async (fault, name, route) => {
+  const { open, routeInView } = renderActivity(PromoCodeScreen)
+  open({ activityId: 1008 })
+  await type('FAIR2')
+  sandbox.fail({ path: '/code/submit', ...fault })
+  await press('Validate')
+  await screen.findByRole('dialog', { name })
+  await press('OK')
+  await waitFor(() => expect(routeInView()).toBe(route))
 })
 
 test('without its campaign an activity takes no codes', async () => {

@@ -6,7 +6,7 @@ import { isSameId, type Option, type Question } from './Question'
 import { markOption, type Mark, type QuizMarks } from './quizMarks'
 import { SurveyOption } from './SurveyOption'
 
-type Props = Pick<QuizMarks, 'showOptionBorder' | 'isQuizRetry'> & {
+type Props = Omit<QuizMarks, 'quizRetryResponse'> & {
   question: Question
   options: readonly Option[]
   chosen: readonly Option[]
@@ -45,6 +45,8 @@ export function ShortOptions({ question, options, chosen, multiple, ...props }: 
             option={option}
             selected={isChosen}
             multiple={multiple}
+            // Graded answers stay beside their marks.
+            disabled={Boolean(props.quizPostSuccess)}
             onSelected={props.onSelected}
             imageSurveyLayout={props.imageSurveyLayout}
             containerStyle={[hasColumns && !option.image_url && styles.half, borderOf(mark)]}

@@ -33,9 +33,11 @@ export function SingleSelectQuestion<Asked extends Question>(props: Props<Asked>
         options.find(({ value }) => value === answer.value)),
   )
   const checked = findAnswer(question, props)
-  const isPicked = layout
+  const isForPicker = layout
     ? layout.toUpperCase() === SurveyQuestionLayoutType.SELECT
     : options.length > 4
+  // A picker has no room for marks.
+  const isPicked = isForPicker && !props.quizPostSuccess
 
   const choose = (option?: Option) => {
     setChosen(option)

@@ -17,13 +17,14 @@ type Props = {
   selected: boolean
   /** Others may be chosen beside it. */
   multiple: boolean
+  disabled?: boolean
   onSelected: (option: Option) => void
   imageSurveyLayout?: string
   containerStyle?: StyleProp<ViewStyle>
 }
 
 /** An answer to choose. A press on its picture enlarges that, and chooses nothing. */
-export function SurveyOption({ option, selected, multiple, ...props }: Props) {
+export function SurveyOption({ option, selected, multiple, disabled, ...props }: Props) {
   const { roundness, colors } = useTheme()
   const { width } = useCustomeDimensions()
   const [isEnlarged, setEnlarged] = useState(false)
@@ -38,6 +39,7 @@ export function SurveyOption({ option, selected, multiple, ...props }: Props) {
     <Pressable
       accessible={false}
       tabIndex={-1}
+      disabled={disabled}
       style={[styles.box, uri && { width: base - 24 }, props.containerStyle]}
       onPress={handleSelected}
     >
@@ -66,6 +68,7 @@ export function SurveyOption({ option, selected, multiple, ...props }: Props) {
           selected={selected}
           selectedColor={colors.warning}
           accessibilityLabel={text}
+          buttonProps={{ disabled }}
           onPress={handleSelected}
         />
         <Text

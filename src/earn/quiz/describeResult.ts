@@ -8,7 +8,7 @@ type Words = Partial<ComponentProps<typeof EarnPointsModal>>
 /** The points, and the words that go with them, for a quiz that is passed or not. */
 export function describeResult(
   { minimum_score, extra_data }: Quiz,
-  { score }: QuizResult,
+  { score }: Pick<QuizResult, 'score'>,
   points: number,
 ): [points: number, words: Words] {
   if (score >= minimum_score) {

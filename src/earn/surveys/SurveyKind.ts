@@ -1,4 +1,5 @@
 import type { Activity } from '../../core/models/loyalty/Activity'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import type { Thunk } from '../../store/types'
 import type { Option, Question } from '../questions/Question'
 
@@ -14,12 +15,14 @@ export type FormQuestion = Question & {
   isAnswered: boolean
 }
 
-export type SurveyInHand = {
+export type SurveyInHand<Answer = unknown> = {
   title: string
   description: string
   image_url: string
   num_points: number
   questions: readonly FormQuestion[]
+  /** As they are sent. */
+  answers: readonly Answer[]
   /** The player has sent answers before. */
   wasAnswered: boolean
   /** Since they were last sent. */
@@ -30,11 +33,11 @@ export type SurveyInHand = {
   ownerId?: number
 }
 
-type Reply = { points?: number } | { reason: string }
+export type Reply = { points?: number } | { reason: string; failure: ApiRejection | null }
 
 /** What the two generations of surveys do in their own ways, by their own requests. */
 export type SurveyKind<Answer> = {
-  useSurvey: () => SurveyInHand | undefined
+  useSurvey: () => SurveyInHand<Answer> | undefined
   load: (activityId: string) => Thunk<Promise<boolean>>
 
   toTextAnswer: (question: FormQuestion, text: string) => Answer
@@ -48,5 +51,9 @@ export type SurveyKind<Answer> = {
   /** What comes before the survey's own description, as HTML. */
   textOf: (activity: Activity) => string | null | undefined
 }
+
+/** Whether all is answered that has to be. */
+export const isComplete = ({ questions }: SurveyInHand) =>
+  questions.every(({ isRequired, isAnswered }) => isAnswered || !isRequired)
 
 export const notSaved = 'Failed to save survey, please try again!'

@@ -8,7 +8,7 @@ import { MultiSelectQuestion } from '../questions/MultiSelectQuestion'
 import { readLayouts } from '../questions/readLayouts'
 import { SingleSelectQuestion } from '../questions/SingleSelectQuestion'
 import { TextQuestion } from '../questions/TextQuestion'
-import type { FormQuestion, SurveyInHand, SurveyKind } from './SurveyKind'
+import { isComplete, type FormQuestion, type SurveyInHand, type SurveyKind } from './SurveyKind'
 
 type Props<Answer> = {
   kind: SurveyKind<Answer>
@@ -17,6 +17,8 @@ type Props<Answer> = {
   onSave: () => void
   /** Is about the player, not for points. */
   isSystemSurvey?: boolean
+  /** Was answered before, and earns nothing more. */
+  isUpdate?: boolean
   /** Its answers are on their way. */
   isLoading?: boolean
   questionLayout?: string | null
@@ -27,10 +29,10 @@ type Props<Answer> = {
 /** The questions of a survey, and the button that sends the answers. */
 export function UserSurvey<Answer>({ kind, survey, onChange, ...props }: Props<Answer>) {
   const { questions, num_points } = survey
-  const { isSystemSurvey } = props
+  const { isSystemSurvey, isUpdate } = props
   const layouts = readLayouts(props.questionLayout)
   const imageSurveyLayout = props.imageSurveyLayout || 'grid'
-  const isValid = questions.every(({ isRequired, isAnswered }) => isAnswered || !isRequired)
+  const isValid = isComplete(survey)
 
   const getQuestion = (question: FormQuestion) => {
     switch (question.kind) {
@@ -82,7 +84,7 @@ export function UserSurvey<Answer>({ kind, survey, onChange, ...props }: Props<A
       <Button disabled={!isValid} busy={props.isLoading} onPress={props.onSave}>
         {isSystemSurvey ? 'Save' : 'Submit'}
       </Button>
-      {!isSystemSurvey && (
+      {!isSystemSurvey && !isUpdate && (
         <YoullEarnMsg bonusPoints={props.totalBonusPoints} noneBonusPoints={num_points} />
       )}
     </View>

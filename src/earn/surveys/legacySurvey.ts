@@ -47,6 +47,7 @@ export const legacySurvey: SurveyKind<SurveyAnswer> = {
       questions: survey.questions.map((question, index) =>
         toFormQuestion(question, index, answers),
       ),
+      answers: answers.filter(({ value }) => value),
       wasAnswered: false,
       hasChanged: responseChanged,
       isOver: false,
@@ -66,7 +67,7 @@ export const legacySurvey: SurveyKind<SurveyAnswer> = {
     const isSaved = await dispatch(postSurvey())
     return isSaved
       ? { points: getState().survey.surveyPostSuccess?.num_points }
-      : { reason: notSaved }
+      : { reason: notSaved, failure: getState().survey.submitErrorMessage }
   },
   titleOf: ({ title }) => title,
   textOf: ({ extra_data }) => extra_data?.additionalInformation,

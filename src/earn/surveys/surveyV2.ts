@@ -45,6 +45,7 @@ export const surveyV2: SurveyKind<SurveyV2Answer> = {
     return {
       ...survey,
       questions: survey.questions.map((question) => toFormQuestion(question, answers)),
+      answers,
       wasAnswered,
       hasChanged: Boolean(state.responseChanged),
       isOver: wasAnswered && Boolean(survey.single_submit),
@@ -69,7 +70,7 @@ export const surveyV2: SurveyKind<SurveyV2Answer> = {
     const { surveyPostResult, errorMessage } = getState().surveyV2
     return isSaved
       ? { points: surveyPostResult?.points_awarded }
-      : { reason: errorMessage?.message || notSaved }
+      : { reason: errorMessage?.message || notSaved, failure: errorMessage }
   },
   titleOf: ({ title }, { extra_data }) => extra_data?.display_name || title,
   textOf: ({ extra_data }) =>

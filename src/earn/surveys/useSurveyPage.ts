@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
+import { isCompletedUnheard } from '../../actions/activities/isCompletedUnheard'
 import { fetchUserPoints } from '../../actions/points'
 import type { Activity } from '../../core/models/loyalty/Activity'
 import { useAppDispatch } from '../../store/hooks'
@@ -6,7 +7,7 @@ import { useBusy } from '../../ui/useBusy'
 import { pointsOf } from '../activity/pointsOf'
 import { useActivityPage } from '../activity/useActivityPage'
 import { showUpdated } from './showUpdated'
-import type { SurveyKind } from './SurveyKind'
+import type { Reply, SurveyKind } from './SurveyKind'
 
 /** A survey on the page of its activity. */
 export function useSurveyPage<Answer>(
@@ -21,16 +22,21 @@ export function useSurveyPage<Answer>(
     load: kind.load,
     isThere: Boolean(survey),
     ownerId: survey?.ownerId,
+    answers: survey?.answers ?? [],
+    note: (answer) => dispatch(kind.note(answer)),
   })
+  /** Answers that are changed later earn nothing more. */
+  const isUpdate = page.isLimitReached || Boolean(survey?.wasAnswered)
 
   const sendAnswers = async (activity: Activity) => {
-    // Answers that are changed later earn nothing more.
-    const isUpdate = page.isLimitReached || survey?.wasAnswered
-    const reply = await dispatch(kind.send())
+    const heard = await dispatch(kind.send())
+    const isUnheard =
+      'reason' in heard && (await dispatch(isCompletedUnheard(activity, heard.failure)))
+    const reply: Reply = isUnheard ? {} : heard
     onSent?.(activity)
     await dispatch(fetchUserPoints())
 
-    if ('reason' in reply) return void page.tellFailure(reply.reason)
+    if ('reason' in reply) return void page.tellRefusal(reply.failure, reply)
     // The player may have left meanwhile.
     if (isUpdate) return navigation.isFocused() && showUpdated()
     void page.tellPoints(reply.points || pointsOf(activity)).then(leave)
@@ -47,5 +53,5 @@ export function useSurveyPage<Answer>(
     if (!page.isSignedIn) return page.signIn()
     if (activity) void run(() => sendAnswers(activity))
   }
-  return { page, survey, isSending: isBusy, send }
+  return { page, survey, isUpdate, isSending: isBusy, send }
 }

@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+import { fetchUserPoints } from '../../actions/points'
 import type { Activity } from '../../core/models/loyalty/Activity'
 import { assets } from '../../foundation/assets/assets'
 import { constants } from '../../foundation/config/constants'
@@ -10,6 +11,8 @@ import { initialState as loyalty } from '../../store/slices/loyalty'
 import { actAsPage } from '../../testing/actAsPage'
 import { renderScreen } from '../../testing/renderScreen'
 import { withSandbox } from '../../testing/sandbox'
+import { signIn } from '../../testing/signIn'
+import { signInAs } from '../../testing/signInAs'
 import { InteractiveGameWebviewScreen } from './InteractiveGameWebviewScreen'
 import { configOf, type PlayForPointsGame } from './playForPointsGame'
 
@@ -22,7 +25,7 @@ afterEach(() => jest.restoreAllMocks())
 const isLoading = () => screen.queryByRole('progressbar', { name: 'Loading' }) !== null
 
 async function openGame(params: PlayForPointsGame = {}) {
-  renderScreen(InteractiveGameWebviewScreen, {
+  const { store } = renderScreen(InteractiveGameWebviewScreen, {
     routes: ['InteractiveGameScreen'],
     state: {
       loyalty: {
@@ -41,8 +44,10 @@ async function openGame(params: PlayForPointsGame = {}) {
     page.say({ type: 'mvmaFunctionInvocation', name })
     await act(() => new Promise(setImmediate))
   }
-  return { page, call }
+  return { store, page, call }
 }
+
+const reports = () => sandbox.requests().filter(({ method }) => method === 'PUT')
 
 /** What the activity learns, once the player is back there. */
 async function returned() {
@@ -67,11 +72,35 @@ test.each([
     async () => (NavigationUtil.getCurrentRoute()?.params as BackButton)?.onBackBtnPress?.(),
   ],
   ['key', () => userEvent.keyboard('{Escape}')],
-])("whoever goes back by the app's %s has not completed the game", async (_, goBack) => {
+])("a finished game counts, also for who goes back by the app's %s", async (_, goBack) => {
   const { call } = await openGame()
   await call('onGameEndHandler')
   await goBack()
-  expect(await returned()).toEqual({ gameCompleted: false })
+  expect(await returned()).toEqual({ gameCompleted: true })
+  expect(reports()).toEqual([])
+})
+
+test('a finished game counts once for who leaves past its activity', async () => {
+  signIn()
+  const { call } = await openGame()
+  await call('onGameEndHandler')
+  sandbox.fail({ path: '/interactive/9011', status: 503, times: 1 })
+  act(() => NavigationUtil.reset({ index: 0, routes: [{ name: 'InteractiveGameScreen' }] }))
+  await waitFor(() => expect(reports()).toHaveLength(2))
+  await waitFor(() => expect(sandbox.requests().at(-1)?.path).toMatch(/points$/), { timeout: 3000 })
+  expect(reports()).toHaveLength(2)
+})
+
+test('a finished game doesn’t count for the next player', async () => {
+  signIn()
+  const { store, call } = await openGame()
+  act(() => void store.dispatch(signInAs('player')))
+  await call('onGameEndHandler')
+  act(() => void store.dispatch(signInAs('restricted')))
+  act(() => NavigationUtil.reset({ index: 0, routes: [{ name: 'InteractiveGameScreen' }] }))
+  // Comes after whatever else has gone out.
+  await act(() => store.dispatch(fetchUserPoints()))
+  expect(reports()).toEqual([])
 })
 
 test.each([

@@ -1,4 +1,4 @@
-import type { Poll, PollResult } from '../../core/models/loyalty/Poll'
+import type { Poll, PollReply } from '../../core/models/loyalty/Poll'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
@@ -14,7 +14,7 @@ export type PollState = {
   errorMessage: ApiRejection | null
   poll: Poll | null
   /** The answer to the player's vote. */
-  pollPostResponse: PollResult | null
+  pollPostResponse: PollReply | null
 }
 
 export const initialState = (): PollState => ({

@@ -15,3 +15,6 @@ export type PollResult = {
   total_responses: number
   points_awarded?: number
 }
+
+/** They come in answer to this vote of the player's. */
+export type PollReply = PollResult & { pollId: number; playersAnswerId: number }

@@ -1,0 +1,32 @@
+import { useNavigation, useRoute, type NavigationProp } from '@react-navigation/native'
+import { useAppSelector } from '../../store/hooks'
+import { playerOf } from '../../store/playerOf'
+
+type Params<Answer> = {
+  given?: {
+    /** None for a guest. */
+    player?: string
+    answers: readonly Answer[]
+  }
+}
+
+/** Takes answers along to the sign-in, which leads back to their questions. */
+export function useGivenAnswers<Answer>() {
+  const navigation = useNavigation<NavigationProp<{ Screen: Params<Answer> }, 'Screen'>>()
+  const { given } = (useRoute().params ?? {}) as Params<Answer>
+  const player = useAppSelector(playerOf)
+
+  return {
+    /** The parameters to come back with. */
+    take: (answers: readonly Answer[]): Params<Answer> => ({ given: { player, answers } }),
+    /** Hands over each answer that was taken along, and then forgets them. */
+    bringBack: (note: (answer: Answer) => void) => {
+      if (!given) return
+      // Those of a player are not for the next one.
+      if (given.player === undefined || given.player === player) {
+        given.answers.forEach((answer) => note(answer))
+      }
+      navigation.setParams({ given: undefined })
+    },
+  }
+}
