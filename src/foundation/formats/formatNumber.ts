@@ -22,9 +22,11 @@ export function setNumberLocale(next: NumberLocale) {
 /**
  * Writes a number by a pattern: "0,0" groups the thousands, ".00" writes two decimals and "[.]00"
  * leaves them out when they are zero, "$" is the currency, " a" shortens to thousands, millions
- * and so on, "o" adds the ordinal suffix, and parentheses around all of it replace a minus sign.
+ * and so on, "o" adds the ordinal suffix, and parentheses around all of it replace a minus sign. A
+ * number that a back end has left out is no text.
  */
 export function formatNumber(value: number, pattern: string): string {
+  if (!Number.isFinite(value)) return ''
   const [, optional, zeros = ''] = /(\[\.\]|\.)(0+)/.exec(pattern) ?? []
   const { amount, unit } = shorten(Math.abs(value), zeros.length, pattern.includes(' a'))
 

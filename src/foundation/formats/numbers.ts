@@ -31,6 +31,7 @@ export const toCurrencyFormatWithTwoDigitsExtended = (value: number) =>
 
 /** Never promises more than there is: amounts are cut, not rounded. */
 export function toJackpotFormat(value: number): string {
+  if (!Number.isFinite(value)) return ''
   const cut = (unit: number) => Math.floor(value / (unit / 100)) / 100
 
   if (value >= 1e9) return `$${cut(1e9)} Billion`

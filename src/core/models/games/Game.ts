@@ -60,7 +60,7 @@ export class Game {
   isActive: boolean
 
   constructor(record: GameRecord) {
-    Object.assign(this, record)
+    Object.assign(this, { name: '' }, record)
     this.isActive = !record.playEnd || Date.now() < Date.parse(record.playEnd)
   }
 
