@@ -45,7 +45,7 @@ export function FilterListView(props: Props) {
   return (
     <View>
       <Text
-        {...partLabels({}, `filter item ${header}, text`, header)}
+        {...partLabels({}, `filter item ${header}, text`, '')}
         role="heading"
         variant="body2"
         tone="primary"
