@@ -145,7 +145,7 @@ module.exports = {
         path: '^src/',
         pathNot: [
           '[.](test|web|d)[.]tsx?$',
-          '^src/(testing/|ui/gallery/|ui/PlaceholderScreen[.])',
+          '^src/(testing|ui/gallery)/',
           `^src/(${[...forOthers, ...forBrowserVersions].join('|')})[.]`,
         ],
         reachable: false,

@@ -17,7 +17,7 @@ import { activeDraw, drawsOf, idOf, isOpen, isOver } from './promotions.ts'
 const entriesOf = (player: Player | undefined, drawId: number) =>
   player?.drawEntries.filter((entry) => entry.drawId === drawId) ?? []
 
-const countEntries = (entries: DrawEntry[]) =>
+const countEntered = (entries: DrawEntry[]) =>
   entries
     .filter((entry) => entry.status !== 'OPT_OUT')
     .reduce((sum, entry) => sum + entry.prizeAmount, 0)
@@ -41,7 +41,7 @@ const listEnteredDraws = (typesOf: (request: SandboxRequest) => string[]) =>
       start: draw.start,
       end: draw.end,
       winnerAnnouncement: draw.winnerAnnouncementDate,
-      totalPrizeAmount: countEntries(entriesOf(player, draw.id)),
+      totalPrizeAmount: countEntered(entriesOf(player, draw.id)),
       hasSuperBonus: draw.promotionId === superBonusPromotionId,
       hasActiveDraws: drawsOf(world, draw.promotionId).some((one) => !isOver(one)),
     }))
@@ -107,13 +107,13 @@ export const entriesRoutes: Routes = {
       ...draw,
       drawStart: draw.start,
       drawEnd: draw.end,
-      entries: countEntries(entriesOf(player, draw.id)),
+      entries: countEntered(entriesOf(player, draw.id)),
     }))
     return pageOf(selectRows(draws, request.query), request.query)
   },
 
   'GET /game/api/draws/:id/detail': forPlayer((request, _, player) => {
-    const count = countEntries(entriesOf(player, idOf(request)))
+    const count = countEntered(entriesOf(player, idOf(request)))
     return { totalActiveEntries: count, totalPrizeAmount: count }
   }),
 
@@ -128,13 +128,13 @@ export const entriesRoutes: Routes = {
     (_request, _, { drawEntries }) => drawEntries.length,
   ),
   'GET /promotion/api/v2/entries/second-chance/count/by-draw/:id': forPlayer((request, _, player) =>
-    countEntries(entriesOf(player, idOf(request))),
+    countEntered(entriesOf(player, idOf(request))),
   ),
   'GET /promotion/api/v2/entries/second-chance/:id': forPlayer((request, _, player) =>
     entriesOf(player, idOf(request)),
   ),
   'GET /promotion/api/v2/entries/:id/free/count': forPlayer((request, _, player) =>
-    countEntries(entriesOf(player, idOf(request)).filter((entry) => entry.isCheckInEntry)),
+    countEntered(entriesOf(player, idOf(request)).filter((entry) => entry.isCheckInEntry)),
   ),
   'GET /promotion/api/v2/entries/:id/free': forPlayer((request, _, player) =>
     addFreeEntry(player, idOf(request)),

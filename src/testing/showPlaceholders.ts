@@ -1,6 +1,6 @@
 import type { Screens } from '../foundation/navigation/Screens'
 import { screens } from '../navigation/screens'
-import { toCome } from '../ui/PlaceholderScreen'
+import { toCome } from './PlaceholderScreen'
 
 /** Real screens may lead elsewhere at once: placeholders stay where a test puts them. */
 export function showPlaceholders({ except = [] }: { except?: string[] } = {}) {

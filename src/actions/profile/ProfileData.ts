@@ -1,9 +1,9 @@
-import { greatestFirst } from '../../core/models/games/greatestFirst'
 import type { Address } from '../../core/models/profile/Address'
 import { AddressType } from '../../core/models/profile/AddressType'
 import { PhoneType } from '../../core/models/profile/PhoneType'
 import type { UserProfile } from '../../core/models/profile/UserProfile'
 import type { ProfileChanges } from '../../core/services/ProfileService'
+import { greatestFirst } from '../../foundation/greatestFirst'
 import type { INITIAL_SCREEN_STATE } from '../../store/slices/profile'
 
 /** What the player fills in. */

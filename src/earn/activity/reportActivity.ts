@@ -1,7 +1,7 @@
 import type { Activity } from '../../core/models/loyalty/Activity'
 import { AnalyticListener } from '../../foundation/AnalyticListener'
 
-type ActivityType =
+type ReportedActivityType =
   | 'SURVEY'
   | 'QUIZ'
   | 'POll'
@@ -17,7 +17,7 @@ type Details = { status?: 'Success' | 'Failed' | 'Failure'; gameType?: string }
 /** Tells whoever listens that the player has done something for points. */
 export const reportActivity = (
   activity: Activity | undefined,
-  activityType: ActivityType,
+  activityType: ReportedActivityType,
   details: Details = {},
 ) =>
   AnalyticListener.dispatchEvent({

@@ -1,19 +1,21 @@
-import { useNavigation } from '@react-navigation/native'
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { useCallback, useRef } from 'react'
 import { creditActivity } from '../../actions/activities/creditActivity'
 import { updateAppReview } from '../../actions/appReview'
 import { fetchUserPoints } from '../../actions/points'
 import type { Activity } from '../../core/models/loyalty/Activity'
+import { constants } from '../../foundation/config/constants'
 import { errorService } from '../../foundation/errorService'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { deviceInfo } from '../../platform/deviceInfo'
 import { useAppDispatch } from '../../store/hooks'
 import { useBusy } from '../../ui/useBusy'
 import { pointsOf } from '../activity/pointsOf'
 import { reportActivity } from '../activity/reportActivity'
 import { useActivityPage } from '../activity/useActivityPage'
 import { isStillOffered } from './isStillOffered'
+import { isWebAddress } from './isWebAddress'
 import { openOutside } from './openOutside'
-import { pageOf } from './pageOf'
-import { useReturn } from './useReturn'
 import { describeKind, isOfKind, type ViewedKind } from './viewedKinds'
 
 const notOffered =
@@ -84,4 +86,28 @@ export function useViewing({ isVideo = false, isAudio = false, isDocument = fals
   }
 
   return { page, caption, isBusy, press, signIn }
+}
+
+/** The address of what an activity shows inside the app. Android has no view for documents. */
+function pageOf({ redirect_url, isDocument }: Activity) {
+  if (!isWebAddress(redirect_url)) throw new Error('Not the address of a web page')
+  const viewer = constants.DOCUMENT_VIEWER_URL
+  if (!isDocument || deviceInfo.os !== 'android' || !viewer) return redirect_url
+  return `${viewer}?embedded=true&url=${encodeURIComponent(redirect_url)}`
+}
+
+/** Makes a promise that is kept once the player comes back to the screen. */
+function useReturn() {
+  const onReturn = useRef<() => void>(undefined)
+
+  useFocusEffect(
+    useCallback(() => {
+      onReturn.current?.()
+      onReturn.current = undefined
+    }, []),
+  )
+  return () =>
+    new Promise<void>((resolve) => {
+      onReturn.current = resolve
+    })
 }

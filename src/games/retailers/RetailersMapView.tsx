@@ -15,7 +15,6 @@ import { ListEmptyComponent } from '../../ui/lists/ListEmptyComponent'
 import { WhoopsMessage } from '../../ui/lists/WhoopsMessage'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
-import { addressOf, describeStore } from './describeStore'
 import { StoreBubble } from './StoreBubble'
 import { useStoreMap } from './useStoreMap'
 
@@ -99,6 +98,13 @@ export function RetailersMapView({
     </View>
   )
 }
+
+/** What the bubble of a store says below its name. */
+const describeStore = ({ address1, city, state, zipcode, phoneNumber }: Retailer) =>
+  `${address1} ${city} \n${state} ${zipcode}${phoneNumber ? `, Tel:${phoneNumber}` : ''}`
+
+const addressOf = ({ address1, city, state, zipcode }: Retailer) =>
+  `${address1} \n${city}, ${state} ${zipcode}`
 
 const storePressed = { source: 'S_Home', componentName: 'RetailersMapView', action: 'WhereToPlay' }
 

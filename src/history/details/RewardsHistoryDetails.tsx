@@ -9,7 +9,7 @@ import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 import { Touchable } from '../../ui/Touchable'
 import { CouponCodes } from '../cards/CouponCodes'
-import { countEntries } from '../countEntries'
+import { countRedeemedEntries } from '../countRedeemedEntries'
 import { DateBand } from '../list/DateBand'
 import { RedeemPointsModal } from '../RedeemPointsModal'
 import { rewardTitle } from '../rewardTitle'
@@ -39,7 +39,7 @@ export function RewardsHistoryDetails({ route }: Props) {
             {rewardTitle(first)}
           </Text>
           <Text variant="body2Bold" tone="primary" style={styles.bold}>
-            {`${i18n.t('history.totalEntries')}: ${toPointsFormat(countEntries(rewards))}`}
+            {`${i18n.t('history.totalEntries')}: ${toPointsFormat(countRedeemedEntries(rewards))}`}
           </Text>
         </Summary>
       )}

@@ -1,4 +1,4 @@
-import { greatestFirst } from '../../core/models/games/greatestFirst'
+import { greatestFirst } from '../../foundation/greatestFirst'
 
 /** Of rows with the same time the one that came last is the newest. */
 export const newestFirst = <Row>(

@@ -6,7 +6,7 @@ import { DatedList } from '../list/DatedList'
 import { useHistoryList } from '../list/useHistoryList'
 import { showDate } from '../showDate'
 import { trackHistory } from '../trackHistory'
-import { describeActivity, superBonusToOpen } from './describeActivity'
+import { describeEarnedPoints, superBonusToOpen } from './describeEarnedPoints'
 import { PastHistoryButton } from './PastHistoryButton'
 import type { TabNavigation } from './TabNavigation'
 
@@ -38,7 +38,9 @@ export function ActivityHistoryTab({ navigation }: { navigation: TabNavigation }
         dateOf={({ date_awarded, dateAwarded }) =>
           showDate(date_awarded && date_awarded * 1000, dateAwarded)
         }
-        renderRow={(row) => <StaticHistoryCard data={describeActivity(row)} onPress={wayTo(row)} />}
+        renderRow={(row) => (
+          <StaticHistoryCard data={describeEarnedPoints(row)} onPress={wayTo(row)} />
+        )}
       />
       <PastHistoryButton
         title={i18n.t('activityHistory.viewUserPastHistoryButtonTitle')}

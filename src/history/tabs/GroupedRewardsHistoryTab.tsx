@@ -9,7 +9,7 @@ import { CustomIconTypes } from '../../ui/icons/CustomIconTypes'
 import { secondaryText } from '../../ui/theme/textColors'
 import { useTheme } from '../../ui/theme/useTheme'
 import { StaticHistoryCard } from '../cards/StaticHistoryCard'
-import { countEntries } from '../countEntries'
+import { countRedeemedEntries } from '../countRedeemedEntries'
 import { DatedList } from '../list/DatedList'
 import { useHistoryList } from '../list/useHistoryList'
 import { rewardTitle } from '../rewardTitle'
@@ -48,7 +48,7 @@ export function GroupedRewardsHistoryTab({ navigation }: { navigation: TabNaviga
           data={{
             isNotStatic: true,
             title: group.rewards[0] && rewardTitle(group.rewards[0]),
-            entries: countEntries(group.rewards),
+            entries: countRedeemedEntries(group.rewards),
             icon: CustomIconTypes.chevronRight,
             iconColor: secondaryText(theme),
           }}

@@ -1,5 +1,5 @@
-import { greatestFirst } from '../../core/models/games/greatestFirst'
 import type { HistoryEInstantGrouped } from '../../core/models/history/HistoryEInstantGrouped'
+import { greatestFirst } from '../../foundation/greatestFirst'
 
 /** Newest first. A game that was played at the same time as before stands there once. */
 export function newestGames(games: readonly HistoryEInstantGrouped[]): HistoryEInstantGrouped[] {

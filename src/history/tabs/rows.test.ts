@@ -3,7 +3,7 @@ import type { HistoryDraw } from '../../core/models/history/HistoryDraw'
 import type { HistoryEInstantGrouped } from '../../core/models/history/HistoryEInstantGrouped'
 import { TicketEntryHistory } from '../../core/models/history/TicketEntryHistory'
 import { constants } from '../../foundation/config/constants'
-import { describeActivity, superBonusToOpen } from './describeActivity'
+import { describeEarnedPoints, superBonusToOpen } from './describeEarnedPoints'
 import { describeTicket } from './describeTicket'
 import { groupByDrawDate } from './groupByDrawDate'
 import { newestGames } from './newestGames'
@@ -36,7 +36,7 @@ test.each([
   [{ pre_assigned: 'true' }, { ticket_set_type: 'INTERACTIVE' }, { isBonusTicket: true }],
   [null, { is_collect_them_all: 'true', theme: 'no JSON' }, { ticketNumber: '' }],
 ])('points with %j and %j show %j', (details, base, shown) => {
-  expect(describeActivity(activity(details, base))).toMatchObject(shown)
+  expect(describeEarnedPoints(activity(details, base))).toMatchObject(shown)
 })
 
 test.each([

@@ -3,7 +3,6 @@ import { formatDrawDate } from '../../foundation/dates/formatDrawDate'
 import { toPointsFormat, toPointsFormatWithLowerCaseUnit } from '../../foundation/formats/numbers'
 import { i18n } from '../../foundation/strings/i18n'
 import type { RewardDetails } from './describeReward'
-import { readDrawDate } from './readDrawDate'
 
 /** What stands in the grid of a reward's page. */
 export function listRewardFacts(reward: RewardDetails, isLoggedIn: boolean) {
@@ -45,6 +44,14 @@ export function listRewardFacts(reward: RewardDetails, isLoggedIn: boolean) {
     },
   ]
 }
+
+/** Puts a date that begins with the month into the order in which dates are read. */
+const readDrawDate = (text: string) =>
+  text.replace(
+    /^(\d+)-(\d+)-(\d{4}) (\S*).*/,
+    (_, month: string, day: string, year: string, time: string) =>
+      `${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')} ${time}`,
+  )
 
 const formatDay = (date: string) => formatDrawDate(date, 'drawDrawDateFormat', 'MMMM DD, YYYY')
 

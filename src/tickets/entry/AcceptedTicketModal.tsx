@@ -1,11 +1,13 @@
 import { StyleSheet } from 'react-native'
 import { PrizeStatus } from '../../core/models/tickets/PrizeStatus'
 import type { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
+import { constants } from '../../foundation/config/constants'
 import { i18n } from '../../foundation/strings/i18n'
 import { Button } from '../../ui/Button'
 import { Dialog } from '../../ui/modals/Dialog'
 import { DialogText } from '../../ui/modals/DialogText'
-import { hasOwnDialog } from './hasOwnDialog'
+import { chooseDialog } from '../result/chooseDialog'
+import { pendingPointsOf } from './pendingPrizes'
 
 type Props = {
   prizes: TicketSubmissionPrizeDTOList
@@ -33,5 +35,10 @@ export function AcceptedTicketModal({ prizes, hasEarnedNothing, onDismiss }: Pro
     </Dialog>
   )
 }
+
+/** Whether the result, or the dialog for points to come, tells what an accepted ticket has earned. */
+const hasOwnDialog = (prizes: TicketSubmissionPrizeDTOList) =>
+  chooseDialog({ prizes, showsProgress: true }, 'enteredTicket') !== undefined ||
+  (pendingPointsOf(prizes) > 0 && !constants.HIDE_PENDING_MODAL)
 
 const styles = StyleSheet.create({ card: { minHeight: 0 } })

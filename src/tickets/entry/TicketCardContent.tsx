@@ -1,21 +1,19 @@
 import { StyleSheet, View } from 'react-native'
 import { signInFor } from '../../actions/signIn/destination'
-import { clearTicketErrors } from '../../actions/tickets/entry'
 import { constants } from '../../foundation/config/constants'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { openAddress } from '../../foundation/navigation/openAddress'
 import { i18n, translate } from '../../foundation/strings/i18n'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { isLoggedIn } from '../../store/slices/authentication'
-import type { Thunk } from '../../store/types'
 import { BaseCard } from '../../ui/BaseCard'
 import { Button } from '../../ui/Button'
 import { Text } from '../../ui/Text'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
+import { dismissError } from './dismissError'
 import { EligibleGames } from './EligibleGames'
 import type { EntryTab } from './EntryTab'
-import { isRefusal } from './isRefusal'
 import { isValidTicket } from './isValidTicket'
 import { RestrictionMessage } from './RestrictionMessage'
 import { SampleTicketLink } from './SampleTicketLink'
@@ -23,7 +21,6 @@ import { selectPromotion } from './selectPromotion'
 import { TicketDialogs } from './TicketDialogs'
 import { TicketForm } from './TicketForm'
 import { TicketLogo } from './TicketLogo'
-import { leaveForm } from './useTicketForm'
 import { useTypedEntry } from './useTypedEntry'
 
 type Props = {
@@ -111,13 +108,6 @@ function CardDialogs() {
       onSuperBonusProgressClick={(drawId) => void dispatch(selectPromotion(drawId))}
     />
   )
-}
-
-/** Only a refused ticket makes room for another one. */
-const dismissError = (): Thunk => (dispatch, getState) => {
-  const { errorMessage } = getState().ticket
-  dispatch(clearTicketErrors())
-  if (errorMessage && isRefusal(errorMessage)) dispatch(leaveForm())
 }
 
 function showEligibleGames() {

@@ -1,12 +1,9 @@
 import { resetErrorValidations } from '../../actions/tickets/entry'
-import { optOut } from '../../actions/tickets/optOut'
-import type { PrizeOptOut } from '../../core/models/promotions/DrawOptOut'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
-import type { Thunk } from '../../store/types'
 import { TicketCheckerModal } from '../checker/TicketCheckerModal'
 import { TicketDialogs } from '../entry/TicketDialogs'
 import { TicketHelpModal } from '../entry/TicketHelpModal'
-import { reportCheck } from './reportCheck'
+import { sendChoices } from './sendChoices'
 import type { useScanner } from './useScanner'
 
 type Props = ReturnType<typeof useScanner> & { helpPicture?: string }
@@ -42,12 +39,3 @@ export function ScannerDialogs({ scan, isFocused, ...scanner }: Props) {
     </>
   )
 }
-
-/** For those who listen, a choice that isn't taken is a failure of the ticket. */
-const sendChoices =
-  (choices: PrizeOptOut | PrizeOptOut[]): Thunk<Promise<boolean>> =>
-  async (dispatch) => {
-    const isTaken = await dispatch(optOut(choices))
-    if (!isTaken) reportCheck(false)
-    return isTaken
-  }

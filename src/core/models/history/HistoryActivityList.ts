@@ -1,5 +1,5 @@
 import { coreDates } from '../../../foundation/dates/coreDates'
-import { greatestFirst } from '../games/greatestFirst'
+import { greatestFirst } from '../../../foundation/greatestFirst'
 import { listOf } from '../listOf'
 import type { HistoryActivity } from './HistoryActivity'
 

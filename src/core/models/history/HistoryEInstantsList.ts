@@ -1,4 +1,4 @@
-import { greatestFirst } from '../games/greatestFirst'
+import { greatestFirst } from '../../../foundation/greatestFirst'
 import { listOf } from '../listOf'
 import type { HistoryEInstant } from './HistoryEInstant'
 

@@ -1,5 +1,5 @@
 import { DateTimeFormatter } from '../../../foundation/dates/DateTimeFormatter'
-import { greatestFirst } from '../games/greatestFirst'
+import { greatestFirst } from '../../../foundation/greatestFirst'
 import { listOf } from '../listOf'
 import type { HistoryReward } from './HistoryReward'
 import { redemptionSeconds } from './redemptionSeconds'

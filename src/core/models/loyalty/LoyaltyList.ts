@@ -59,7 +59,7 @@ export class LoyaltyList<Item extends LoyaltyItem> extends Array<Item> {
 
   /** Sorts this very list, newest first. */
   getDateStartSorted(): this {
-    return this.sort(newestFirst)
+    return this.sort(latestStartFirst)
   }
 
   /** A new list of this kind. */
@@ -68,6 +68,6 @@ export class LoyaltyList<Item extends LoyaltyItem> extends Array<Item> {
   }
 }
 
-export function newestFirst(one: LoyaltyItem, other: LoyaltyItem) {
+export function latestStartFirst(one: LoyaltyItem, other: LoyaltyItem) {
   return (other.date_start || 0) - (one.date_start || 0)
 }

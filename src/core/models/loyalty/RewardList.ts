@@ -1,4 +1,4 @@
-import { LoyaltyList, newestFirst } from './LoyaltyList'
+import { LoyaltyList, latestStartFirst } from './LoyaltyList'
 import type { Reward } from './Reward'
 import type { RewardCategory } from './RewardCategory'
 
@@ -13,7 +13,7 @@ export class RewardList extends LoyaltyList<Reward> {
       (one, other) =>
         Number(other.isFeatured) - Number(one.isFeatured) ||
         (other.featured_order_num ?? 0) - (one.featured_order_num ?? 0) ||
-        newestFirst(one, other),
+        latestStartFirst(one, other),
     )
   }
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
 import { startCase } from '../foundation/text/startCase'
-import { CustomIcon } from './icons/CustomIcon'
-import { CustomIconTypes } from './icons/CustomIconTypes'
-import { Text } from './Text'
-import { useTheme } from './theme/useTheme'
-import { spacingVariables } from './theme/variables'
+import { CustomIcon } from '../ui/icons/CustomIcon'
+import { CustomIconTypes } from '../ui/icons/CustomIconTypes'
+import { Text } from '../ui/Text'
+import { useTheme } from '../ui/theme/useTheme'
+import { spacingVariables } from '../ui/theme/variables'
 
-/** In the list of a subject's screens, in place of one that is still to come. */
+/** Stands in the place of a real screen. */
 export const toCome = () => PlaceholderScreen
 
 function PlaceholderScreen({ route }: { route: { name: string } }) {

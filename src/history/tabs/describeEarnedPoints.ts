@@ -39,7 +39,7 @@ const activityOf = ({ base_extra_data }: HistoryActivity) =>
   (base_extra_data ?? {}) as ActivityDetails
 
 /** The card of earned points. */
-export function describeActivity(row: HistoryActivity): HistoryCardData {
+export function describeEarnedPoints(row: HistoryActivity): HistoryCardData {
   const details = detailsOf(row)
   const { action_type, ticket_set_type, is_collect_them_all, theme } = activityOf(row)
   const isRevealed = Boolean(details?.digital_reveal) && ticket_set_type !== 'INTERACTIVE'
