@@ -7,6 +7,6 @@ import { App } from './src/shell/App'
 
 keepSplash()
 drawWhileScrolling()
-// On its way before anything is drawn: the whole app waits for it.
+// The whole app waits for the remote configuration: it is on its way before anything is drawn.
 remoteConfig.fetch().catch(errorService.log)
 registerRootComponent(App)

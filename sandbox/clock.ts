@@ -13,7 +13,7 @@ export function createClock(now = Date.now()) {
     now,
     /** A moment some days (and hours) from now, as the gateways write it: "2026-03-05T17:00:00.000Z". */
     iso: (days: number, hours = 0) => new Date(now + (days * 24 + hours) * hourMs).toISOString(),
-    /** The same moment in seconds. */
+    /** A moment some days (and hours) from now, in seconds. */
     unix: (days: number, hours = 0) => Math.floor((now + (days * 24 + hours) * hourMs) / 1000),
     /** Days until a moment some minutes from the lottery's last midnight, or an earlier one. */
     daysToMidnight: (minutes: number, daysAgo = 0) =>

@@ -95,7 +95,7 @@ function revealToken(game: Game, prizes: AwardedPrize[]): Token | undefined {
   return { key: `reveal-${first.id}`, ...revealGame(game, face, first.reveal) }
 }
 
-/** Only a small game multiplies. */
+/** Only a small game multiplies a prize. */
 const multiplierOf = ({ reveal, amount, baseAmount }: Prize) => (reveal ? amount / baseAmount : 1)
 
 function answerPrize(world: World, awarded: AwardedPrize, token?: Token) {

@@ -3,7 +3,7 @@ import type { World } from './world.ts'
 
 export type SandboxRequest = {
   method: string
-  /** With the query, as it came. */
+  /** The path with its query, as it came. */
   url: string
   path: string
   /** Values of the `:name` parts of the route. */

@@ -29,7 +29,7 @@ export function loginOf(token: string | undefined): string | undefined {
   return exp && exp * 1000 > Date.now() ? login : undefined
 }
 
-/** Whom a refresh token signs in again: a player who asked to be remembered. */
+/** The player whom a refresh token signs in again: one who asked to be remembered. */
 export const rememberedLoginOf = (token: string | undefined) =>
   readToken(token)?.isRemembered === false ? undefined : loginOf(token)
 

@@ -38,7 +38,7 @@ async function bundle(folder: string, title: string, entry: string) {
     page
       .replace('%LANG_ISO_CODE%', 'en')
       .replace('%WEB_TITLE%', title)
-      // Without one, browsers ask for an icon that isn't there.
+      // Without this link, browsers ask for an icon that isn't there.
       .replace('</head>', '<link rel="icon" href="data:," /></head>')
       .replace('</body>', `<script src="/${script}"></script></body>`),
   )

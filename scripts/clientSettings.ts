@@ -18,9 +18,9 @@ const secrets = [
   'EXPONEA_AUTH_TOKEN',
 ]
 
-/** Without one of these the app can't even open. */
+/** Settings without which the app can't even open. */
 const needed = ['APP_CLIENT_NAME', 'SHARED_PREFERENCES', 'KEY_CHAIN_SERVICE']
-/** The sandbox tells its own when it starts. */
+/** Addresses that are needed, too. The sandbox tells its own when it starts. */
 const neededAddresses = ['BASE_URL', 'AUTH_URL', 'VESK_BASE_URL']
 
 const jsonTexts = [

@@ -20,7 +20,7 @@ const expo = spawn(
     env: {
       ...process.env,
       BUILD_SETTINGS: JSON.stringify(sandbox.settings),
-      // Without this, a machine that sets it gets no fast refresh.
+      // A machine that sets `CI` would get no fast refresh.
       CI: '0',
       EXPO_OFFLINE: '1',
       EXPO_NO_TELEMETRY: '1',

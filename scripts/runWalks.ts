@@ -20,7 +20,7 @@ export async function runWalks(): Promise<TestResult> {
     execArgv: ['--test-force-exit'],
   })
   stream.on('test:summary', ({ file, success, counts }) => {
-    if (file !== undefined) return // Of one file alone
+    if (file !== undefined) return // This summary is of one file alone.
     const skipped = counts.skipped + counts.todo
     const failed = counts.tests - counts.passed - skipped
     // What fails after the last test is in no count.

@@ -21,7 +21,7 @@ const [passed, failed, skipped] = [sum('passed'), sum('failed'), sum('skipped')]
 console.log(`\n${passed} passed, ${failed} failed${skipped ? `, ${skipped} skipped` : ''}`)
 process.exit(failed ? 1 : 0)
 
-/** One after the other: each keeps the whole machine busy. */
+/** The bundles are built one after the other: each keeps the whole machine busy. */
 async function bundlePhones() {
   return [await bundle('android'), await bundle('ios')]
 }

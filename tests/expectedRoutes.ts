@@ -150,7 +150,7 @@ const home = (buyButton: typeof back) => ({
   ...homePages,
 })
 
-/** Of both menus. */
+/** Pages of both menus. */
 const menuPages = {
   Login: { LoginWebviewScreen: close('Sign In') },
   Interests: { InterestsScreen: back('Interests') },
@@ -235,7 +235,7 @@ const inFront = (buyButton: typeof back) => ({
   FeedbackScreen: back('Send Us Feedback'),
 })
 
-/** Without any feature switched on. */
+/** The routes without any feature switched on. */
 export const plainRoutes: RouteHeaders = {
   Drawer: {
     Home: home(menu),
@@ -252,7 +252,7 @@ export const plainRoutes: RouteHeaders = {
   ...inFront(menu),
 }
 
-/** With draw games, digital instants and their menu. */
+/** The routes with draw games, digital instants and their menu. */
 export const featuredRoutes: RouteHeaders = {
   Drawer: {
     Home: home(back),

@@ -23,7 +23,7 @@ describe('a sign-in that was given up', () => {
   }
 
   async function seeOnlyPlayer(page: Page) {
-    await page.waitForTimeout(300) // For what a late answer may still do.
+    await page.waitForTimeout(300) // A late answer may still do something.
     const { authentication } = JSON.parse(await readState(page)) as { authentication: object }
     assert.deepEqual(playersIn(JSON.stringify(authentication)), ['player'])
     assert.deepEqual(playersIn(await page.evaluate(() => document.cookie)), ['player'])

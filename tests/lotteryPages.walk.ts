@@ -32,7 +32,7 @@ for (const hasSdk of [true, false]) {
       const site = await openHelp(page)
       for (const [name, address] of [
         ['News', `${sandbox.origins.site}/News`],
-        // It ends like a page that is allowed, but isn't the site's.
+        // The address ends like a page that is allowed, but isn't the site's.
         ['Offers of others', `${sandbox.origins.games}/offers/SignIn`],
       ] as const) {
         const opened = page.context().waitForEvent('page')

@@ -89,7 +89,7 @@ test('a giveaway leads through the sign-in to one entry, however often the butto
   await field(page, 'Username').waitFor()
   await sendForm(page, 'player')
 
-  // He goes and comes back before his entry is taken, and its answer gets lost.
+  // The player goes and comes back before his entry is taken, and its answer gets lost.
   const { promise: until, resolve: take } = Promise.withResolvers<void>()
   sandbox.fail({ path: '/free-entries', method: 'POST', until, lost: true })
   await enter.dblclick()

@@ -48,7 +48,7 @@ test('the second of two quick presses, on the dialog that comes, spends nothing'
   await press(page, 'Cancel')
   await spend.waitFor({ state: 'detached' })
 
-  // One lies where the other will be.
+  // The button moves to where the one of the dialog will be.
   await open.evaluate((button, top) => {
     button.style.translate = `0 ${top - button.getBoundingClientRect().top}px`
   }, y)

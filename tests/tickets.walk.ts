@@ -19,7 +19,7 @@ describe('a ticket brings points, entries and a small game', () => {
       const summary = page.getByRole('dialog', { name: 'Emerald Acres Reveal' })
       await summary.getByText('You will receive 50 points').waitFor()
       await page.getByRole('button', { name: 'OK', exact: true }).click()
-      // There were 2,450 before.
+      // The player had 2,450 points before.
       await page.waitForFunction(
         () => appStore.store.getState().loyalty.userPoints?.redeemablePoints === 2500,
       )

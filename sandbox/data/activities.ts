@@ -6,7 +6,7 @@ export type Activity = ReturnType<typeof createActivities>[number]
 
 type Plan = {
   id: number
-  /** Under which the app looks it up; set in its build. */
+  /** The key by which the app looks the activity up; set in its build. */
   key?: string
   /** How the platform itself calls it; by default its title in small letters. */
   name?: string
@@ -29,7 +29,7 @@ const codeRedemption: [number, string] = [9, 'Code Redemption']
 const survey: [number, string] = [21, 'Survey']
 const quiz: [number, string] = [28, 'Quiz']
 
-/** One for every screen of the earn tab, and one for every rule of its lists. */
+/** An activity for every screen of the earn tab, and for every rule of its lists. */
 const plans: Plan[] = [
   {
     id: 1001,

@@ -2,7 +2,7 @@ export type Device = { deviceId: string; login?: string }
 
 export function createDevice() {
   return {
-    /** By device key. */
+    /** The devices by their keys. */
     devices: {} as Record<string, Device>,
     mayPromptForReview: true,
   }

@@ -2,7 +2,7 @@ export type DrawGame = {
   /** The vendor's number; pages and carts name the game by it. */
   id: string
   name: string
-  /** On the lottery's site. */
+  /** The name of the game's page on the lottery's site. */
   page: string
   price: number
   jackpot: string

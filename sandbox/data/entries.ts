@@ -20,7 +20,7 @@ export type DrawEntry = {
   prizeAmount: number
 }
 
-/** Those of a player who plays every week, and of one who plays now and then; oldest first. */
+/** The entries of a player who plays every week, and of one who rarely plays; oldest first. */
 export function createEntries(clock: Clock) {
   const makeEntry = (
     id: number,

@@ -137,7 +137,7 @@ const scratchGames: Plan[] = [
 const app = '{site}/play/'
 const progressive = { topPrizeType: 'PROGRESSIVE' } as const
 
-/** Their game numbers are also their ids: results name either. */
+/** The game numbers of draw games are also their ids: results name either. */
 const drawGames: Plan[] = [
   ['1', 'Zandor', 2, 215_000_000, onSale, [], { ...progressive, contentUrl: `${app}ZandorApp` }],
   ['2', 'Kelvane', 2, 48_000_000, onSale, [], { ...progressive, contentUrl: `${app}KelvaneApp` }],

@@ -13,7 +13,7 @@ export type PastActivity = {
   activity_channel_name: string
   num_points: number
   base_num_points: string
-  /** None for the points of a reward. */
+  /** 0 for the points of a reward. */
   type_id: number
   /** Unix seconds. */
   date_awarded: number | null
@@ -77,7 +77,7 @@ type ActivityPlan = [
 
 const ticket = { game_number: '412', book_number: '007312', validation_code: '664' }
 
-/** One for every form of a card, on both sides of a midnight, and enough for several pages. */
+/** Activities for every form of a card, on both sides of a midnight, and for several pages. */
 const planWeekly = (clock: Clock): ActivityPlan[] => [
   ...[5, -5].map((minutes, index): ActivityPlan => [
     0,
@@ -176,9 +176,9 @@ export type History = {
   ticketEntries: TicketEntry[]
   tokens: PlayableToken[]
   plays: Play[]
-  /** Of the points, as the ledger service lists them. */
+  /** Changes of the points, as the ledger service lists them. */
   transactions: { date: string; amount: number; type: 'CREDIT' | 'DEBIT'; description: string }[]
-  /** From the earlier system. */
+  /** What the player did in the lottery's earlier system. */
   legacy: { activities: object[]; tickets: object[] }
 }
 
@@ -222,8 +222,8 @@ export const noHistory = (): History => ({
 })
 
 /**
- * Of a player who plays every week, and of one who plays now and then. All lists are newest first:
- * what a player does from now on joins at the front.
+ * The histories of a player who plays every week, and of one who plays now and then. All lists are
+ * newest first: what a player does from now on joins at the front.
  */
 export function createHistories(clock: Clock) {
   /** Of three rows in turn, two are from just after a midnight, and one is from just before it. */

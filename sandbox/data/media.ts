@@ -16,7 +16,7 @@ export type Advertisement = {
 
 type Store = [name: string, address: string, city: string, north: number, east: number]
 
-/** Around the place where the map starts; the last one is a drive away. */
+/** Stores around the place where the map starts; the last one is a drive away. */
 const stores: Store[] = [
   ['Corner Pantry', '14 Mill Street', 'Eastmere', 0.004, -0.006],
   ['Hollis Market', '210 Harbor Road', 'Eastmere', -0.011, 0.009],

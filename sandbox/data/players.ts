@@ -12,19 +12,18 @@ import {
 
 /** All that the back ends keep about one player. */
 export type Player = History & {
-  /** Of the account that it belongs to. */
   login: string
   profile: Profile
   preferences: Preference[]
   points: { redeemable: number; total: number }
   /** How often the player has completed an activity, by its id. */
   completions: Record<number, number>
-  /** To surveys, quizzes and polls, by activity and in the form in which they came. */
+  /** Answers to surveys, quizzes and polls, by activity and in the form in which they came. */
   answers: Record<number, unknown[]>
   usedCodes: string[]
-  /** Into second-chance drawings, oldest first. */
+  /** Entries into second-chance drawings, oldest first. */
   drawEntries: DrawEntry[]
-  /** Into the drawings behind rewards, by reward. */
+  /** How many entries the player has in the drawings behind rewards, by reward. */
   rewardEntries: Record<string, number>
   /** Giveaways entered without a ticket, by promotion. A repeated key gets the same entry. */
   checkIns: Record<number, { transactionKey?: string; entry?: DrawEntry }>
@@ -48,7 +47,7 @@ const newPlayer = (name: string, profile: Profile): Player => ({
   optOuts: {},
 })
 
-/** Those who get as far as the app. No two share a name, a balance or a history. */
+/** The players who get as far as the app. No two share a name, a balance or a history. */
 export function createPlayers(clock: Clock): Player[] {
   const histories = createHistories(clock)
   const entries = createEntries(clock)
@@ -94,7 +93,7 @@ export function createPlayers(clock: Clock): Player[] {
     },
     {
       ...newPlayer('restricted', ben),
-      // The last one has no name yet.
+      // The last preference has no name yet.
       preferences: [
         ...createPreferences(),
         {

@@ -56,7 +56,7 @@ export const createProfile = (
   ...person,
 })
 
-/** At home, in Orvale. */
+/** A home address in Orvale. */
 export const createAddress = (id: number, address1 = '', city = '', zipCode = ''): Address => ({
   id,
   addressTypeId: 1,

@@ -14,7 +14,7 @@ type Plan = {
   gives?: 'coupon' | 'code' | 'download'
   featured?: number
   winners?: number
-  /** Its drawing's date was typed in by hand: "12-31-2026 20:00". */
+  /** The date of the reward's drawing was typed in by hand: "12-31-2026 20:00". */
   hasTypedDate?: boolean
   maxPerUser?: number
   maxAtOnce?: number
@@ -36,7 +36,7 @@ const categories = [
   { id: 7, name: 'Travel' },
 ]
 
-/** One for every way to redeem, and one for every state of a card. */
+/** A reward for every way to redeem, and for every state of a card. */
 const plans: Plan[] = [
   {
     id: '401',

@@ -52,7 +52,7 @@ const links: [page: string, target: Target, keys: string][] = [
 export type SitePage = {
   title?: string
   text?: string
-  /** Without a picture. */
+  /** The page has no picture. */
   isPlain?: boolean
   /** Headings by their anchors. */
   sections?: Record<string, string>

@@ -84,14 +84,14 @@ const outcomes: Record<string, Prize[]> = {
     entries(31, 2),
     entries(31, 6, { baseAmount: 2, reveal: {} }),
   ],
-  // Another vendor's game does so without points.
+  // The small game of another vendor multiplies entries without bonus points.
   '012': [points(10), entries(31, 2), entries(31, 6, { baseAmount: 2, reveal: { Vendor: 'SGI' } })],
-  // It reveals more entries, which aren't multiplied.
+  // A small game reveals more entries, which aren't multiplied.
   '013': [
     entries(31, 2),
     entries(31, 3, { reveal: { Is_Only_Entries: true, Bonus_Text: 'Bonus' } }),
   ],
-  // It reveals entries in several drawings of one promotion.
+  // A small game reveals entries in several drawings of one promotion.
   '014': [
     entries(31, 5),
     entries(31, 10, { reveal: orchardSummary }),

@@ -89,7 +89,7 @@ const plans: Plan[] = [
     theme: 'Space',
     isHidden: true,
   },
-  // Its series has no jackpot yet.
+  // The jackpot series of this game has no jackpot yet.
   {
     gameId: 5008,
     name: 'Frontier Fortune',
@@ -202,7 +202,7 @@ export function createVendor(clock: Clock) {
       { AccountEntityTypeID: 5, EventsCount: 1, LastAccessDateTime: clock.iso(-3), Reasons: [] },
     ],
 
-    /** By their login at the lottery. Any other player has to register here first. */
+    /** Players by their login at the lottery. Any other player has to register here first. */
     players: [
       createVendorPlayer('player@orvale.test', 88_001, {
         balance: 42.5,

@@ -44,7 +44,7 @@ document.addEventListener('submit', async (event) => {
   submit.disabled = false
 })
 
-/** On a phone these would have come with the request itself. */
+/** On a phone the headers would have come with the request itself. */
 document.addEventListener('webviewrequest', ({ detail }) => {
   const texts = Object.entries(detail.headers ?? {}).map((header) => header.join(': '))
   const show = () => {

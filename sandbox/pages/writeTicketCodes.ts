@@ -1,6 +1,6 @@
 import { html, Html } from './html.ts'
 
-/** By what a scratch ticket's number ends in. */
+/** What a scratch ticket earns, by what its number ends in. */
 const entries = [
   ['001', 'Points'],
   ['002', 'Entries'],
@@ -16,7 +16,7 @@ const entries = [
   ['905', 'Refused: expired'],
 ]
 
-/** By the last digit of the code. */
+/** What a check says of a ticket, by the last digit of its code. */
 const verdicts = {
   0: 'A free ticket',
   3: 'A large prize',
@@ -32,7 +32,7 @@ const notWon = 8
 
 /** Tickets to hold before a camera. Each time the page opens they are new ones. */
 export async function writeTicketCodes() {
-  // It takes a while to load, and only this page needs it.
+  // The library takes a while to load, and only this page needs it.
   const { toSVG } = await import('bwip-js/node')
   const draw = (bcid: string, text: string) => new Html(toSVG({ bcid, text, scale: 4 }))
 

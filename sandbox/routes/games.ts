@@ -80,7 +80,7 @@ const listGames: Handler = ({ query }, { games }) => {
 }
 
 function prizesOf({ gameId, topPrize, ...game }: Game, { games }: World) {
-  // One that is only announced has no price.
+  // A game that is only announced has no price.
   const price = game.retailPrice || 1
   return [topPrize, topPrize / 10, topPrize / 100, price * 10, price].map((prize, index) => ({
     prize: games.prizeTexts[gameId]?.[index] ?? Math.max(Math.round(prize), price),
@@ -183,7 +183,7 @@ export const gamesRoutes: Routes = {
   },
   [`GET ${base}/draws/:id/games`]: ({ params }, world) => gamesOfDraws(world, [Number(params.id)]),
 
-  // As all jackpots here, it grows with every question.
+  // The jackpot grows with every question, as all jackpots do here.
   [`GET ${base}/v1/fastplay/jackpot-amount`]: (_, { games }) => {
     const answer = { ...games.fastPlayJackpot }
     games.fastPlayJackpot.estimatedJackpotAmount += 125_00

@@ -54,7 +54,7 @@ const submitCode = forPlayer((request, world, player) => {
 const surveyOf = ({ loyalty }: World, id: unknown) =>
   loyalty.surveys.find((one) => one.activity_id === Number(id))
 
-/** The same survey as its first generation sent it. */
+/** A survey in the form of the first generation. */
 function legacySurvey(survey: World['loyalty']['surveys'][number]) {
   const inputTypes = { text: 1, select_one: 2, select_multiple: 3 }
   return {

@@ -6,7 +6,7 @@ const keepReports =
     operations[kind] = [...operations[kind], body].flat().slice(-500)
   }
 
-/** On the app's own origin, not below a gateway. */
+/** Paths on the app's own origin, not below a gateway. */
 export const operationsRoutes: Routes = {
   'GET /remote-config': (_, { operations }) => operations.remoteConfig,
   'POST /reports/crashes': keepReports('crashes'),

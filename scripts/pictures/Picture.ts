@@ -1,5 +1,5 @@
 export type Picture = {
-  /** Below `assets/`, without its ending. */
+  /** The file's place below `assets/`, without its ending. */
   file: string
   width: number
   height: number

@@ -36,7 +36,7 @@ export async function FetchNotifications(
   }
 }
 
-/** Their number stands on the tabs, which must be able to add them up. */
+/** The tabs show the number of notifications, and must be able to add them up. */
 function readNotifications(answer: NeoNotifications) {
   const rows = readRecords(rowsOf(answer.PlayerEntitiesNotifications)) ?? []
   const notifications = rows.map((row) => ({

@@ -1,7 +1,7 @@
 import { DownTimeBannerService } from '../core/services/DownTimeBannerService'
 import { RemoteConstants } from '../foundation/config/RemoteConstants'
 
-/** At most one of them is true. */
+/** At most one of the two fields is true. */
 export type LoyaltyServiceStatus = { isLoyaltyGatewayDown: boolean; isLoyaltyServiceDown: boolean }
 
 export const nothingDown: LoyaltyServiceStatus = {
@@ -15,7 +15,7 @@ export async function checkDownTimeServiceStatus(): Promise<LoyaltyServiceStatus
   if (!RemoteConstants.getValue('LOYALTY_DOWNTIME_BANNER')) return nothingDown
 
   const { status, error } = await DownTimeBannerService.getLoyaltyServiceStatus()
-  // Only a failure without words of the platform's own reads so.
+  // A failure has this message only where the platform sends no words of its own.
   const hasFailedWith = (code: number) =>
     !!error?.message?.includes(`Request failed with status code ${code}`)
 

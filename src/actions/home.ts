@@ -60,7 +60,7 @@ export const loadHomePage =
 export const refreshPlayer = (): Thunk<Promise<boolean>> => async (dispatch, getState) =>
   isLoggedIn(getState()) && dispatch(refreshAccount())
 
-/** The others don't wait for a silent back end; a late answer still counts. */
+/** A silent back end holds nobody up for more than a second; a late answer still counts. */
 const briefly = (answer: Promise<unknown>) =>
   Promise.race([
     answer.catch(errorService.logException),

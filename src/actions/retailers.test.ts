@@ -15,7 +15,7 @@ test('the map shows the stores of its region, and keeps them when the next ones 
   const { locations } = store.getState().retailersMap
   expect(locations.map(({ storeName }) => storeName)).toEqual(['Corner Pantry'])
 
-  // One that was never located has no place there.
+  // A store that was never located has no place on the map.
   sandbox.fail({ path: '/stores/location', body: [{ storeName: 'New Store' }, ...locations] })
   await store.dispatch(fetchRetailersLocations(region))
   expect(store.getState().retailersMap.locations).toEqual(locations)

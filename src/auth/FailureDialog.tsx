@@ -5,7 +5,6 @@ type Props = {
   isVisible: boolean
   title?: string
   message: string
-  /** Of its only button. */
   caption: string
   /** The button, the phone's back button and a press beside the dialog. */
   onClose: () => void

@@ -40,7 +40,7 @@ function made(value: unknown) {
   return error
 }
 
-/** Without the queries of addresses; any word with a slash or an equals sign may be one. */
+/** Drops the queries of addresses; any word with a slash or an equals sign may be one. */
 const clean = (text: string) =>
   text
     .slice(0, longest)

@@ -48,7 +48,7 @@ test('each family of games leads to its pages', async () => {
     if (params) expect(routeInView()?.params).toMatchObject(params)
     goBack()
   }
-  // It has no page.
+  // The raffle has no page.
   expect(store.getState().homePage.drawGames.map(({ name }) => name)).toContain('Harvest Raffle')
   expect(screen.queryByLabelText(/Harvest Raffle/)).toBeNull()
 })
@@ -67,7 +67,7 @@ test('lists that were emptied meanwhile, or never came, load on return', async (
   await userEvent.click(await screen.findByText('$100,000'))
   act(() => void store.dispatch(resetGames()))
   goBack()
-  // Until they are back, they stay in view.
+  // Until the games have been loaded anew, the old ones stay in view.
   expect(names()).toBe(0)
   expect(screen.getByText('Scratch-Offs')).toBeTruthy()
   await waitFor(() => expect(names()).toBe(8))

@@ -66,12 +66,12 @@ test.each([
   expect(screen.queryByText('ORV-7701')).toBeNull()
   await press('CLOSE')
 
-  // Besides its file.
+  // This reward has a code besides its file.
   await press('View Coupon', 2)
   await screen.findByText('TRAIL-26')
   await press('CLOSE')
 
-  // The store that it was good for is gone.
+  // The store that the coupon was good for is gone.
   await press('View Coupon', 3)
   await screen.findByText('901000390')
   expect(screen.queryByText('ORV-7701')).toBeNull()

@@ -9,7 +9,7 @@ export function listFilledSections(state: RootState, flags: readonly string[]) {
 
   const isFilled: Record<HomeSectionName, boolean> = {
     advertisements: state.media.advertisements.length > 0,
-    // Only those that the vendor offers, too.
+    // Only games that the vendor offers, too, are shown.
     eInstants: eInstantGames.some(({ gameId }) =>
       neoGames.some(({ GameId }) => String(GameId) === String(gameId)),
     ),
@@ -19,7 +19,7 @@ export function listFilledSections(state: RootState, flags: readonly string[]) {
     scratchOffs: scratchOffGames.length > 0,
     earn: listEarnActivities(state, flags).length > 0,
     rewards: state.loyalty.rewards.length > 0,
-    // Those with a growing jackpot show beside others alone.
+    // Promotions with a growing jackpot show only beside others.
     promotions: state.draws.homePromotions.length > 0,
   }
   return homeSections.filter((name) => isFilled[name])

@@ -11,7 +11,7 @@ type Facts = {
   flags: readonly string[]
   /** The sections that have something to show. */
   filled: readonly HomeSectionName[]
-  /** Those that nobody waits for any longer. */
+  /** The sections that nobody waits for any longer. */
   settled: readonly HomeSectionName[]
 }
 
@@ -26,7 +26,7 @@ export function listSections({ flags, filled, settled }: Facts): HomeSection[] {
   const ready = firstSilent < 0 ? offered : offered.slice(0, firstSilent)
 
   const isFilled = (name: HomeSectionName) => filled.includes(name)
-  // Its card leads to the games even without a jackpot, but that alone makes no page.
+  // The fast-play card leads to the games even without a jackpot, but that alone makes no page.
   const isShown = (name: HomeSectionName) =>
     isFilled(name) || (name === 'fastPlay' && ready.some(isFilled))
   return ready.filter(isShown).map((name) => ({ name, title: titles[name]?.(has) }))

@@ -46,7 +46,7 @@ export function useHomeData() {
     if (isThere.current && navigation.isFocused()) dispatch(openPostLoginPopup())
   }
 
-  // It leads to a new home screen, which loads.
+  // The tour leads to a new home screen, which loads.
   const openTour = () => {
     googleAnalyticsTracker.trackScreenView('VirtualTourScreen')
     navigation.navigate('VirtualTour')

@@ -28,7 +28,7 @@ export function useSections(isLoading: boolean) {
   useEffect(() => {
     if (!isHoldingBack) return
     let timer: ReturnType<typeof setTimeout>
-    // In small steps: a page that is busy drawing takes in no answers, and that time doesn't count.
+    // Small steps leave out the time in which the page is busy drawing: no answer gets in then.
     const wait = (leftMs: number) => {
       timer = setTimeout(
         () => (leftMs > stepMs ? wait(leftMs - stepMs) : dispatch(stopWaiting())),

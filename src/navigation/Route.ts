@@ -8,7 +8,7 @@ export type Route = {
   screen: ScreenName | Navigator
   /** What of the loyalty platform it can't do without: during an outage a notice takes its place. */
   needs?: 'gateway' | 'service'
-  /** Of the header, which is empty without one. */
+  /** The title of the header, which is empty without one. */
   title?: string
   /** What the screen gets each time; the opener's parameters are laid over them. */
   params?: object
@@ -26,7 +26,7 @@ export type Situation = {
   /** Whether a feature is switched on. */
   has: (feature: string) => boolean
   hasFastPlay: boolean
-  /** With the iLottery vendor. */
+  /** Whether the player is signed in with the iLottery vendor. */
   isSignedIn: boolean
   /** The navigator's own route in the one around it. */
   route?: OpenRoute

@@ -8,7 +8,7 @@ import { useTheme } from '../ui/theme/useTheme'
 import { spacingVariables } from '../ui/theme/variables'
 
 type Props = {
-  /** Else the message brings a way back along. */
+  /** Without a header the message brings a way back along. */
   hasHeader: boolean
   children: ReactNode
 }

@@ -11,7 +11,7 @@ export function WhileChosen({ children }: { children: ReactNode }) {
   const isChosen = useNavigationState(({ routes, index }) => routes[index]?.key === key)
 
   useEffect(() => {
-    // Else the next visit would begin where the last request led.
+    // Otherwise the next visit would begin where the last request led.
     if (!isChosen) navigation.setParams({ screen: undefined, params: undefined })
   }, [isChosen, navigation])
 

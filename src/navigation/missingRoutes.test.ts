@@ -12,7 +12,7 @@ const source = join(__dirname, '..')
 const missing = {
   'actions/signIn/accountMails.ts': ['PasswordInstructionsSent', 'ResendActivationSent'],
   'actions/signIn/signInDialogs.ts': ['ResendActivation'],
-  // It stands for "Rewards", the tab's first screen.
+  // `RewardsScreen` stands for "Rewards", the tab's first screen.
   'foundation/navigation/routeBuilders.ts': ['RewardsScreen'],
   'navigation/deepLinks/DeepLinkUtil.ts': ['HomeArcadeDetailScreen'],
   'rewards/catalogue/navigateToReward.ts': ['RewardInformationOnlyDetailsScreen'],

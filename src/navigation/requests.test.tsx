@@ -144,7 +144,7 @@ describe('with the app in view', () => {
 
   test.each([
     ['PromoCodeScreen', 'Drawer > Home > Tabs > EarnTab > PromoCodeScreen'],
-    // Above the tabs, since the earn tab lacks it.
+    // The quiz opens above the tabs, since the earn tab lacks it.
     ['QuizScreen', 'Drawer > Home > Tabs+QuizScreen'],
   ])('%s of the earn tab opens with its parameters', (name, expected) => {
     const target = { screen: name, params: { activityId: 7 } }

@@ -62,7 +62,7 @@ export const routesOf = ({ Screen }: Pick<Stack, 'Screen'>, routes: Routes) =>
       />
     ))
 
-/** These sign players in and out themselves, and know where to go from there. */
+/** Screens that sign players in and out themselves, and know where to go from there. */
 const sessionScreens: ReadonlySet<string> = new Set<ScreenName>([
   'LoginScreen',
   'LoginWebviewScreen',
@@ -71,7 +71,7 @@ const sessionScreens: ReadonlySet<string> = new Set<ScreenName>([
   'NeoWidgetScreen',
 ])
 
-/** These show nothing but what belongs to the player. */
+/** Screens that show nothing but what belongs to the player. */
 const privateScreens: ReadonlySet<string> = new Set<ScreenName>([
   'EinstantHistoryDetails',
   'HistoryScreen',

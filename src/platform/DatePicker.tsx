@@ -9,7 +9,7 @@ export type DatePickerProps = {
   maximumDate?: Date
   /** The date comes with "set" alone. */
   onChange: (event: { type: 'set' | 'dismissed' }, date?: Date) => void
-  /** Of the wheel. */
+  /** The colour of the wheel's text. */
   textColor?: ColorValue
   testID?: string
   accessibilityLabel?: string

@@ -3,7 +3,7 @@ import type { DatePickerProps } from './DatePicker'
 import { deviceInfo } from './deviceInfo'
 import { openDialog } from './openDialog'
 
-/** As the input writes it, in the time zone of this machine. */
+/** A day as the input writes it, in the time zone of this machine. */
 const dayOf = (date?: Date) =>
   date &&
   new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate())).toISOString().slice(0, 10)

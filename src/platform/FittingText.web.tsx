@@ -26,7 +26,7 @@ export const FittingText: (typeof import('./FittingText'))['FittingText'] = (pro
       isTightened.current = width() > room
       // One tab's label in smaller letters than the others' looks like a mistake: closer ones don't.
       if (isTightened.current) line.style.letterSpacing = '-0.02em'
-      // They don't shrink quite evenly.
+      // Letters don't shrink quite evenly.
       if (width() > room) line.style.zoom = String(Math.max(minimumFontScale, (room - 1) / width()))
     }
     fit()

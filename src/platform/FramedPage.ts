@@ -7,7 +7,7 @@ type Report =
   | [kind: 'message', text: string]
   /** The page leads to another one, perhaps in its own place. */
   | [kind: 'request', request: PageRequest, isReplaced: boolean]
-  /** Another part of the same page. */
+  /** The page shows another part of itself. */
   | [kind: 'address', url: string, isReplaced: boolean]
   /** The player has pressed the back key. */
   | [kind: 'back']
@@ -33,14 +33,14 @@ const isWebPage = (url: string) => /^https?:\/\//i.test(url)
 export class FramedPage implements WebViewRef {
   private props: WebViewProps = { source: { html: '' } }
   private frame?: HTMLIFrameElement
-  /** The one that messages go to; none while another is on its way. */
+  /** The page that messages go to; none while another is on its way. */
   private page?: Page
-  /** It was told to open another one, and may still report its own end. */
+  /** The page that was told to open another one, and may still report its own end. */
   private leaving?: Page
   private addresses: string[] = []
   private index = 0
   private isStopped = false
-  /** They go with the source to its own host, and with nothing that it leads to. */
+  /** Headers go with the source to its own host, and with nothing that it leads to. */
   private headers?: { origin?: string; values?: Record<string, string> }
 
   attach = (frame: HTMLIFrameElement) => {
@@ -82,7 +82,7 @@ export class FramedPage implements WebViewRef {
   goForward = () => this.move(1)
   reload = () => this.move(0)
 
-  /** In time while `onNavigationStateChange` tells of the load; later, the page is on its way. */
+  /** Works while `onNavigationStateChange` tells of the load; later, the page is on its way. */
   stopLoading = () => {
     this.isStopped = true
   }

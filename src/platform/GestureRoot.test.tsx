@@ -15,7 +15,7 @@ test('a double press reaches only the button that lay there at the first press',
     )
   }
   render(<Pages />, { wrapper: ({ children }) => <GestureRoot>{children}</GestureRoot> })
-  /** As the browser counts quick presses at one place. */
+  /** Presses a button; `detail` counts quick presses at one place, as the browser does. */
   const press = (name: string, detail: number) =>
     fireEvent.click(screen.getByRole('button', { name }), { detail })
 

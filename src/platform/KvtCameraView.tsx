@@ -7,7 +7,7 @@ import { BarcodeFormat } from './BarcodeFormat'
 export type ScannedCode = {
   rawValue: string
   format: BarcodeFormat
-  /** What has read it. */
+  /** What has read the code. */
   scanner: string
 }
 
@@ -32,14 +32,14 @@ export type NativeScannerProps = {
   isActive: boolean
   style?: StyleProp<ViewStyle>
   onScan: (event: ScanEvent) => void
-  /** From now on it can read. */
+  /** The camera can read from now on. */
   onReady: () => void
   onFailure: (problem: CameraProblem) => void
 }
 
 const formatOf: Partial<Record<string, BarcodeFormat>> = {
   pdf417: BarcodeFormat.PDF417,
-  // Of any length.
+  // `itf14` stands for codes of any length here.
   itf14: BarcodeFormat.ITF,
 } satisfies Partial<Record<BarcodeType, BarcodeFormat>>
 

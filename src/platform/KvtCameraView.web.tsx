@@ -6,7 +6,7 @@ import type { CameraProblem } from './KvtCameraView'
 
 type Camera = { track?: MediaStreamTrack; decode: Decode }
 
-/** Between two looks at the picture as long as there is no code in it, in milliseconds. */
+/** Milliseconds between two looks at the picture, as long as there is no code in it. */
 const pause = 200
 
 export const KvtCameraView: (typeof import('./KvtCameraView'))['KvtCameraView'] = (props) => {
@@ -33,7 +33,7 @@ export const KvtCameraView: (typeof import('./KvtCameraView'))['KvtCameraView'] 
       const [stream, decode] = await Promise.all([opening, loading])
       if (!isWanted || !video.current) return
       const [track] = stream.getVideoTracks()
-      // The player has unplugged it, or no longer allows it.
+      // The player has unplugged the camera, or no longer allows it.
       track?.addEventListener('ended', fail)
       video.current.srcObject = stream
       await video.current.play()
@@ -52,7 +52,7 @@ export const KvtCameraView: (typeof import('./KvtCameraView'))['KvtCameraView'] 
 
   useEffect(() => {
     const light = { torch: torch === 'on' } as MediaTrackConstraintSet
-    // Many cameras have none.
+    // Many cameras have no light.
     camera?.track?.applyConstraints({ advanced: [light] }).catch(() => {})
   }, [camera, torch])
 
@@ -87,7 +87,7 @@ export const KvtCameraView: (typeof import('./KvtCameraView'))['KvtCameraView'] 
     }
   }, [camera, isActive, fps])
 
-  // One that films the player shows him as a mirror does.
+  // A camera that films the player shows him as a mirror does.
   const isMirror = camera && camera.track?.getSettings().facingMode !== 'environment'
   const transform = isMirror ? 'scaleX(-1)' : undefined
   return (

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 
 type Props = {
-  /** One that is covered can't be seen, one that is leaving only be seen. */
+  /** A covered layer can't be seen; one that is leaving can be seen, but not used. */
   state: 'open' | 'covered' | 'leaving'
   children: ReactNode
 }

@@ -7,7 +7,7 @@ import type { Position } from './position'
 export type Region = Position & { latitudeDelta: number; longitudeDelta: number }
 
 export type MapMarker = Position & {
-  /** Unlike those of the other markers. */
+  /** No two markers have the same id. */
   id: string
   title: string
   description: string
@@ -35,7 +35,7 @@ type Props = {
 export function MapView({ region, isStatic, markers, onTouched, onSettled }: Props) {
   const map = useRef<PhoneMap>(null)
   const [first] = useState(region)
-  // Until then Android drops what the map is told.
+  // Until the map is ready, Android drops what it is told.
   const [isReady, setReady] = useState(false)
 
   useEffect(() => {

@@ -15,7 +15,7 @@ test('the keyboard goes on where it was before a part was covered, unless it is 
   const { rerender } = render(page(true))
   button('Drawing 2').focus()
   rerender(page(false))
-  // As a browser does it.
+  // A browser takes the focus from what is hidden.
   button('Drawing 2').blur()
   rerender(page(true))
   expect(document.activeElement).toBe(button('Drawing 2'))

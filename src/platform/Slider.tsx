@@ -24,7 +24,7 @@ export function Slider({ label, value, least, greatest, color, onChange, ...prop
       accessibilityLabel={label}
       value={value}
       minimumValue={least}
-      // It needs some length, on which the only number stands at the left end.
+      // A slider needs some length: the only number stands at its left end.
       maximumValue={hasChoice ? greatest : least + 1}
       step={1}
       disabled={disabled}

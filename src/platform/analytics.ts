@@ -7,7 +7,7 @@ let isCollecting = false
 const userProperties: Record<string, string> = {}
 
 export const analytics = {
-  /** Nothing is collected until this has been switched on. */
+  /** Nothing is collected before this is switched on. */
   setCollectionEnabled: (isEnabled: boolean) => void (isCollecting = isEnabled),
 
   logEvent(name: string, params: EventParams = {}) {

@@ -11,7 +11,7 @@ type Entry = { stepsLeft?: number } | null
  * while the player presses something: browsers pass over those that a page makes by itself.
  */
 export function followBrowserBack(goBack: () => boolean) {
-  // After a reload there are still those from before.
+  // After a reload the entries from before are still there.
   let stepsLeft = (history.state as Entry)?.stepsLeft ?? 0
   let isLeaving = false
   history.replaceState({ stepsLeft } satisfies Entry, '')
@@ -26,7 +26,7 @@ export function followBrowserBack(goBack: () => boolean) {
   window.addEventListener('popstate', () => {
     const before = stepsLeft
     stepsLeft = (history.state as Entry)?.stepsLeft ?? before
-    // It was the forward button, or a link to a part of the page.
+    // The player has pressed the forward button, or a link to a part of the page.
     if (stepsLeft >= before) return
     isLeaving ||= !goBack()
     if (isLeaving) history.go(-stepsLeft || -1)

@@ -17,7 +17,7 @@ export async function loadDecoder(): Promise<Decode> {
   try {
     await decoder.prepareZXingModule({ overrides, fireImmediately: true })
   } catch (error) {
-    // It would remember the failure.
+    // The decoder would remember the failure.
     decoder.purgeZXingModule()
     throw error
   }

@@ -27,7 +27,7 @@ interface CookieModule extends TurboModule {
 // Absent from builds without the cookie package: then cookies work, but can't be read here.
 const native = TurboModuleRegistry.get<CookieModule>('CookieManager')
 
-// As text: Android's own list of them fails as a whole over one odd cookie, which any page may set.
+// Cookies are read as text: Android's own list fails as a whole over one odd cookie of any page.
 const get = async (url: string) => splitCookies((await native?.getCookieHeader(url, false)) ?? '')
 
 /** The cookies of requests and web views. */

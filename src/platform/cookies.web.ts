@@ -18,7 +18,7 @@ function possibleDomains() {
   return ['', ...parts.map((_, index) => `; domain=${parts.slice(index).join('.')}`)]
 }
 
-/** Only its own path and domain end a cookie, and the browser doesn't tell them. */
+/** A cookie ends only by its own path and domain, which the browser doesn't tell. */
 function expire(name: string) {
   for (const path of possiblePaths()) {
     for (const domain of possibleDomains()) {

@@ -248,7 +248,7 @@ test('direct requests carry no shared headers, and their failures no secrets', a
   expect(failure).toMatchObject({ message: 'Request failed with status code 503', status: 503 })
   expect(JSON.stringify(failure)).not.toContain('s3cret')
 
-  // Its words are there for the caller, but go into no report.
+  // The refusal's words are there for the caller, but go into no report.
   expect((failure as HttpError).body).toEqual(refusal)
   expect(JSON.stringify(failure)).not.toContain('ann')
 })

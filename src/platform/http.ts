@@ -53,7 +53,7 @@ export type HttpReply = {
   data?: unknown
   originalError: { message?: string } | null
   status?: number
-  /** By lower-case name. */
+  /** Headers by their names in lower case. */
   headers: Record<string, string>
 }
 

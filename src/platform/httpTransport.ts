@@ -114,7 +114,7 @@ function decode(
 const isPage = (text: string, type: string) =>
   /^\s*<(!doctype )?html/i.test(text) || (/html/i.test(type) && text.includes('<'))
 
-/** Such a part changes the path, however it is encoded. */
+/** Whether a part of the path is "." or "..", which changes the path however it is encoded. */
 export const hasDotSegment = (url: string) =>
   /(^|[/\\])(\.|%2e){1,2}([/\\]|$)/i.test(url.replace(/[?#].*/s, ''))
 

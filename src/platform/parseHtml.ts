@@ -1,7 +1,7 @@
 import { parseDocument } from 'htmlparser2'
 
 export type HtmlElement = {
-  /** In small letters. */
+  /** The element's name in small letters. */
   tag: string
   attributes: Readonly<Record<string, string>>
   children: HtmlNode[]

@@ -12,7 +12,7 @@ export type PushUser = { email?: string; uid: string }
 export type PushProvider = {
   /** Tells the push service which player signed in on this device. */
   loginEvent: (user: PushUser) => void
-  /** By what the push service knows this device. */
+  /** The token by which the push service knows this device. */
   getToken: () => Promise<string | undefined>
 }
 

@@ -47,7 +47,7 @@ export function createRemoteConfig(): RemoteConfig {
     if (performance.now() - askedAt < settings.minimumFetchIntervalMs) return Promise.resolve()
     pending ??= fetchFromServer().finally(() => {
       pending = undefined
-      // After a failure too: a start asks twice, and would wait twice for a silent server.
+      // A failure counts, too: a start asks twice, and would wait twice for a silent server.
       askedAt = performance.now()
     })
     return pending
@@ -99,7 +99,7 @@ function keep(text: string) {
   try {
     keptText.write(keptName, text)
   } catch {
-    // Without room for it the values hold until the app is closed.
+    // Without room for the text the values hold until the app is closed.
   }
 }
 

@@ -59,7 +59,7 @@ test('a record is stored only when its transaction has ended well', async () => 
     ...record
   ) {
     const request = this.add(...record)
-    // As on a full disk.
+    // The request fails as on a full disk.
     request.addEventListener('success', () => this.transaction.abort())
     return request
   })

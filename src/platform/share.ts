@@ -4,7 +4,7 @@ import Share from 'react-native-share'
 export type Shared = {
   title: string
   message: string
-  /** Of a mail. */
+  /** The mail's subject. */
   subject?: string
   /** The address of a picture that goes along. */
   picture?: string

@@ -11,7 +11,7 @@ export type Shortcut = {
 
 export type Shortcuts = {
   setItems: (items: Shortcut[]) => Promise<void>
-  /** The one with which the app was started. */
+  /** The shortcut with which the app was started. */
   first: () => Promise<Shortcut | undefined>
   /** Calls the listener when a shortcut is pressed while the app runs. Answers how to stop. */
   subscribe: (listener: (shortcut: Shortcut) => void) => () => void

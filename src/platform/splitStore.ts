@@ -28,7 +28,7 @@ export function createSplitStore(store: TextStore, pieceBytes = 2000): TextStore
     return set && count ? { set, count: Number(count) } : undefined
   }
 
-  /** From the last one on, so that an interrupted removal leaves no gap that hides a rest. */
+  /** Removes the last piece first: an interrupted removal leaves no gap that hides a rest. */
   async function removePieces(key: string, set: string, from = 0) {
     let end = from
     while ((await store.get(pieceKey(key, set, end))) !== null) end++

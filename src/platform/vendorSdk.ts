@@ -13,7 +13,7 @@ export type VendorSdk = {
   getShoppingCartStatus: () => Promise<{ numberOfItems: number; isError: boolean }>
 }
 
-/** Its other fields depend on its name. */
+/** An event whose other fields depend on its name. */
 export type VendorEvent = { eventName: string; [field: string]: unknown }
 
 interface VendorModule extends TurboModule, VendorSdk {

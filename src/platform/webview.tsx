@@ -116,9 +116,9 @@ export function WebView({
       allowUniversalAccessFromFileURLs={isPackaged}
       onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, url })}
       onShouldStartLoadWithRequest={mayLoad}
-      // Without this, links that ask for a window of their own are dead on Android.
+      // Without this handler, links that ask for a window of their own are dead on Android.
       onOpenWindow={({ nativeEvent: { targetUrl } }) => {
-        // The one who asks may be an advertisement, whose script must not run in the page.
+        // An advertisement in the page may ask, too: its script must not run there.
         if (/^\s*javascript:/i.test(targetUrl)) return
         native.current?.injectJavaScript(`location.href = ${JSON.stringify(targetUrl)}`)
       }}

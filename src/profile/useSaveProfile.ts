@@ -24,7 +24,7 @@ export function useSaveProfile(isV2: boolean, onSaved: () => void) {
     const changes = {
       ...form,
       dateOfBirth: dateOfBirth && asWritten(dateOfBirth),
-      // It gets the id under which it is saved.
+      // The address gets the id under which it is saved.
       address: new Address(address),
     }
     const isSaved = await dispatch(updateProfile(changes, isV2))
@@ -46,5 +46,5 @@ export function useSaveProfile(isV2: boolean, onSaved: () => void) {
   }
 }
 
-/** The same date and time in UTC, which is how the platform keeps a day. */
+/** The player's date and time as if they were in UTC, which is how the platform keeps a day. */
 const asWritten = (date: Date) => new Date(date.getTime() - date.getTimezoneOffset() * 60_000)

@@ -14,7 +14,7 @@ import { eligibleGamePressed, openPromotionGame } from './details/openPromotionG
 import { usePromotionOfPage } from './details/usePromotionOfPage'
 
 type Props = ScreenProps<{
-  /** Without it the games show that are there already. */
+  /** Without an id the games show that are there already. */
   promotionId?: number | string
 }>
 

@@ -50,7 +50,7 @@ test('whatever request fails, a drawing opens with what there is', async () => {
 
   await screen.findByText('Prize Information')
   expect(isBusy()).toBe(false)
-  // Nobody knows how many there are.
+  // Nobody knows how many entries there are.
   expect(screen.queryByText('Your entries in this drawing.')).toBeNull()
 })
 
@@ -155,7 +155,7 @@ test('from drawing to game to drawing, each page is the one that was asked for',
       ))}
     </Stack.Navigator>,
   )
-  /** In the page in front. */
+  /** Presses an element of the page in front. */
   const pressOne = async (role: string, name: RegExp) =>
     userEvent.click(await screen.findByRole(role, { name }))
   const openDrawing = async (name: string) => {

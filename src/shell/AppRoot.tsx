@@ -55,7 +55,7 @@ export function AppRoot() {
   )
 }
 
-// Each apart, so that a change of what it watches doesn't draw the navigators anew.
+// These components stand apart, so that what they watch doesn't draw the navigators anew.
 
 function VendorSdk({ onSetup }: { onSetup: () => void }) {
   const { userKey, userToken } = vendorSession.use()

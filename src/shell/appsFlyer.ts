@@ -19,7 +19,7 @@ export const AppsFlyerEventName = {
 
 type AppsFlyerEventName = (typeof AppsFlyerEventName)[keyof typeof AppsFlyerEventName]
 
-/** By the name of the app's own event; others are not for this service. */
+/** The service's names for the app's own events; events without one are not for this service. */
 const names: Partial<Record<string, AppsFlyerEventName>> = {
   EARN_POINT_ACTIVITY: AppsFlyerEventName.EarnPointActivity,
   LOGIN: AppsFlyerEventName.Login,
@@ -56,7 +56,7 @@ export async function appsFlyerInitialize() {
       appsFlyerLogEvent(AppsFlyerEventName.AppLaunch, {})
       AnalyticListener.register(AppsFlyerAnalytic)
     },
-    // Nothing is reported then.
+    // After a failure nothing is reported.
     () => {},
   )
 

@@ -14,7 +14,7 @@ import { rootReducer } from './rootReducer'
 import { restorable } from './storedSlices'
 import type { Action, Dispatch, RootState } from './types'
 
-/** Its `dispatch` takes only actions that the reducers know, with what they carry. */
+/** A store whose `dispatch` takes only actions that the reducers know, with what they carry. */
 export type AppStore = Omit<Store<RootState, Action>, 'dispatch'> & { dispatch: Dispatch }
 
 /** Further middleware sees the actions that reach the reducers. */

@@ -9,7 +9,7 @@ const kept: { [Slice in keyof RootState]: Kept<RootState[Slice]> } = {
   app: 'all',
   appEvent: 'all',
   appReview: { allBut: ['userID'] },
-  // Its own resets say what becomes of the tokens and of the remembered route.
+  // The slice's own resets say what becomes of the tokens and of the remembered route.
   authentication: 'all',
   digitalReveal: 'nothing',
   drawDetail: { allBut: ['entries', 'activeEntries', 'freeEntries', 'giveawayEntries'] },

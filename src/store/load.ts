@@ -21,7 +21,7 @@ type Options<Answer> = {
   toFailure?: (error: unknown) => unknown
   /** Reports no failure: that of a refresh, say, which the next one makes up for. */
   isUnreported?: boolean
-  /** These hear how it went once the store knows, but nothing of a dropped request. */
+  /** The callbacks hear how it went once the store knows, but nothing of a dropped request. */
   onSuccess?: (answer: Answer) => void
   onFailure?: (error: unknown) => void
 }

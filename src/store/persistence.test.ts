@@ -263,7 +263,7 @@ test('a failed write is reported once and tried again with every change', async 
   await persistor.flush()
   store.dispatch(toggleSpinner())
   await persistor.flush()
-  expect(logException).toHaveBeenCalledTimes(2) // Its own record and "root".
+  expect(logException).toHaveBeenCalledTimes(2) // The slice's own record and "root" have failed.
   expect(device.records.get('authentication')).toContain('access')
 
   device.storage.setItem.mockImplementation(write)

@@ -53,7 +53,7 @@ export function persist(store: AppStore, storage: RecordStorage) {
   let bootstrapped = false
   /** What the app went on from, for a record that is read later. */
   let restored: Slices = store.getState()
-  /** As the records have it that are still to be read, until somebody signs out or in. */
+  /** The session that the records still to be read belong to, until somebody signs out or in. */
   let session = store.getState().authentication
   let hasNewSession = false
   /** Another tab has stored what this one is about to go on from. */
@@ -70,7 +70,7 @@ export function persist(store: AppStore, storage: RecordStorage) {
     } catch {
       // The error would quote the record.
       errorService.logException(new Error(`The stored record "${record.key}" can't be read.`))
-      // Written anew, or every start would report it.
+      // The record is written anew, or every start would report it.
       Object.assign(record, { text: undefined, stored: {} })
       return {}
     }

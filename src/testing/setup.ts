@@ -1,7 +1,7 @@
 import { configure } from '@testing-library/react'
 
 configure({
-  // Without the page's markup, which hides the message.
+  // The error leaves out the page's markup, which hides the message.
   getElementError: (message) => new Error(message ?? undefined),
   // A busy machine takes its time to answer and to draw.
   asyncUtilTimeout: 5000,

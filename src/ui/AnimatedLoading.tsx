@@ -56,7 +56,7 @@ export function AnimatedLoading({ removein = 0 }: Props) {
 
 const size = 16
 
-/** Up and down again within half of the time; each ball starts a little after the one before. */
+/** A ball goes up and down within half of the time; each starts a little after the one before. */
 function jump(place: number) {
   const moments = Array.from({ length: 25 }, (_, index) => index / 24)
   const heightAt = (moment: number) => Math.max(0, Math.sin((moment - place / 6) * 2 * Math.PI))

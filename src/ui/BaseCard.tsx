@@ -9,7 +9,7 @@ export type Elevation = 0 | 1 | 2 | 3 | 4 | 5
 
 type Props = {
   children?: ReactNode
-  /** With it, screen readers reach what the card holds one by one. */
+  /** With a test id, screen readers reach what the card holds one by one. */
   testID?: string
   /**
    * Labels of a button of the card's size that lies behind what it holds: a keyboard and a screen

@@ -28,7 +28,7 @@ type Props = {
   disabled?: boolean
   /** Shows that it is at work, and takes no press meanwhile. */
   busy?: boolean
-  /** As narrow as its caption. */
+  /** The button is as narrow as its caption. */
   compact?: boolean
   textColor?: string
   buttonColor?: string

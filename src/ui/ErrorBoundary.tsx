@@ -4,7 +4,7 @@ import { errorService } from '../foundation/errorService'
 type Props = {
   /** Takes the place of content that fails while it is drawn. `retry` draws the content anew. */
   renderFailure: (retry: () => void) => ReactNode
-  /** When it changes, failed content is drawn anew. */
+  /** Failed content is drawn anew when the source changes. */
   source?: unknown
   children?: ReactNode
 }

@@ -12,7 +12,7 @@ import { assets } from '../foundation/assets/assets'
 import { fadesWhilePressed } from './fadesWhilePressed'
 
 type Props = {
-  /** For the platform's own image: source, size, how it fills its frame. */
+  /** The props of the platform's own image: source, size, how it fills its frame. */
   imageProps?: ImageProps
   style?: StyleProp<ViewStyle>
   onPress?: () => void

@@ -30,7 +30,7 @@ type Props = {
   color?: string
   size?: ActivityIndicatorProps['size']
   overlayColor?: string
-  /** Without it the veil and what is on it are built afresh at each drawing. */
+  /** Without a key the veil and what is on it are built afresh at each drawing. */
   spinnerKey?: string
   /** Take the place of the box with the indicator and the text. */
   children?: ReactNode

@@ -12,5 +12,5 @@ export function withWindowSize<Props extends WindowSize>(Component: ComponentTyp
   }
 }
 
-// Under this name the linter takes it for a hook.
+// Under this name the linter takes the function for a hook.
 export { withWindowSize as useCustomeDimensionsHOC }

@@ -9,7 +9,7 @@ import { fetchUserActivitiesWithInterests } from './keyedActivities'
 export const loadEarnList = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   if (!isLoggedIn(getState())) return dispatch(fetchActivities())
 
-  // Without it the list shows one activity too many, so a second failure doesn't matter.
+  // Without the interests the list shows one activity too many: a second failure doesn't matter.
   if (!(await dispatch(fetchInterestsResponse()))) await dispatch(fetchInterestsResponse())
   await dispatch(fetchUserPoints())
   return dispatch(fetchUserActivitiesWithInterests())

@@ -54,7 +54,7 @@ export const getInviteFriendsActivity = () =>
 export const getInviteAcceptedActivity = () =>
   getByKeyOf('INVITE_ACCEPTED_ACTIVITY_KEY', types.GET_INVITE_ACCEPTED_ACTIVITY)
 
-/** The one of the home screen; it becomes the selected activity. */
+/** The promo-code activity of the home screen; it becomes the selected activity. */
 export const getPromoCodeActivity = () =>
   getByKeyOf('HOME_PROMO_CODE_ACTIVITY_KEY', types.SET_SELECTED_ACTIVITY)
 
@@ -87,7 +87,6 @@ export const getInterestsActivity = (): Thunk<Promise<boolean>> => (dispatch, ge
   )
 }
 
-/** Those that the home screen shows. */
 export const getHomeActivities = () =>
   load(types.FETCH_HOME_ACTIVITIES, async () => {
     const records = await Promise.all([

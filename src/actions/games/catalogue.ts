@@ -8,7 +8,7 @@ import { load, loadAnswer, loadQuietly } from '../../store/load'
 import type { Thunk } from '../../store/types'
 import { whileSame } from '../../store/whileSame'
 
-/** Of a catalogue that was emptied meanwhile it is no part. */
+/** A featured game that comes after the catalogue was emptied doesn't count. */
 export const fetchFeaturedGame =
   (gameTypes?: string, sort?: string, extraQuery?: string): Thunk<Promise<boolean>> =>
   (dispatch, getState) => {

@@ -14,7 +14,7 @@ import {
 export const fetchEInstantListing = (onSuccess: (games: EInstantGame[]) => void) =>
   withVendorLists(fetchPublishedEInstantGames(true, undefined, 999, onSuccess))
 
-/** One of them, by the vendor's number: as the catalogue has it, if it has. */
+/** A game by the vendor's number, as the catalogue has it; nothing where it has none. */
 export const fetchEInstant = (
   gameId: string,
   onSuccess: (entry: EInstantGame | undefined) => void,

@@ -43,7 +43,7 @@ export const fetchPublishedScratchOffGames = (
     GamesService.getPublishedGames(page, size, sort, '', '1', excludeFeatured),
   )
 
-/** The first of them, for pages that lead to the others. */
+/** The first scratch-offs, for pages that lead to the others. */
 export const fetchFeaturedScratchOffs = (): Thunk<Promise<boolean>> => (dispatch, getState) => {
   const order = hasFeature(getState(), 'SORT_GAMES_BY_STARTDATE') ? '' : 'lastModifiedBy,desc'
   return dispatch(fetchPublishedScratchOffGames(0, constants.HOME_FEATURED_SCRATCHOFFS, order))

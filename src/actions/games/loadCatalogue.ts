@@ -48,7 +48,7 @@ export const leaveCatalogue = (): Thunk => (dispatch) => {
   dispatch(clearGamesSort())
 }
 
-/** By the dot on the button in the header. */
+/** Shows by the dot on the button in the header whether filters apply. */
 export const showWhetherFiltered = (): Thunk => (dispatch, getState) => {
   dispatch(toggleFilterIndicator(getState().games.filters.hasSelectedItem))
 }

@@ -57,7 +57,7 @@ export const visitHistory = (): Thunk<() => void> => (dispatch) => {
   return () => {
     if (visit !== visits) return
     dispatch(forgetHistory())
-    // Other screens have the same button.
+    // Other screens have the filter button, too.
     dispatch(filterNavButtonVisibility(true))
   }
 }

@@ -165,7 +165,7 @@ export const fetchEinstantHistoryDetails = (
     listener,
   )
 
-/** From before the migration. */
+/** The player's activities from before the migration. */
 export const fetchUserPastActivityHistory = (page: number, reset = false, listener?: Listener) =>
   loadPage(
     reset,
@@ -177,7 +177,7 @@ export const fetchUserPastActivityHistory = (page: number, reset = false, listen
     ),
   )
 
-/** From before the migration. */
+/** The player's tickets from before the migration. */
 export const fetchUserPastTicketsHistory = (page: number, reset = false, listener?: Listener) =>
   loadPage(
     reset,

@@ -37,7 +37,7 @@ const form = (fields: Partial<ProfileForm> = {}): ProfileForm => ({
   ...fields,
 })
 
-/** As it goes over the line. */
+/** The body as it is sent. */
 const sent = (body: object) => JSON.parse(JSON.stringify(body))
 
 test('the form changes the profile, and the stored home address and mobile phone', () => {

@@ -15,7 +15,7 @@ export type ProfileForm = Pick<
 export const findAddress = ({ addresses }: UserProfile, type: number) =>
   addresses.find(({ addressTypeId }) => addressTypeId === type)
 
-/** The one that was added last. */
+/** The mobile phone that was added last. */
 export const findMobilePhone = ({ phones }: UserProfile) =>
   phones
     .filter(({ phoneTypeId, phone }) => phoneTypeId === PhoneType.MOBILE && phone.trim())
@@ -46,7 +46,7 @@ export const ProfileData = {
     }
   },
 
-  /** For the address and the phone of the player's bills. */
+  /** The request that changes the address and the phone of the player's bills. */
   getPutRequestBilling(
     { address, phone }: Pick<ProfileForm, 'address' | 'phone'>,
     profile: UserProfile,

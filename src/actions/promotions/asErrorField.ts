@@ -1,5 +1,5 @@
 /** The lists and drawings of promotions hold a failure in a record of its own. */
 export const asErrorField = (error: unknown) => ({ error })
 
-/** For requests whose failure the next refresh makes up for. */
+/** Options for requests whose failure the next refresh makes up for. */
 export const quiet = { toFailure: asErrorField, isUnreported: true }

@@ -45,7 +45,7 @@ const enter =
   async (dispatch, getState) => {
     await dispatch(getProfile(hasFeature(getState(), 'AUTHENTICATION_V2')))
     const { login } = getState().profile.userProfile
-    // He may have entered elsewhere, which a page that was loaded anew in the meantime knows.
+    // The player may have entered elsewhere, which a page that was loaded anew meanwhile knows.
     const hasEntered = isInView(promotionId, getState()) && getState().draws.hasGiveawayEntry
     if (!login || hasEntered) return false
     return dispatch(postGiveawayEntries(promotionId, 'FREE', login, draw))

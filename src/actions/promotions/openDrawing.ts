@@ -32,7 +32,7 @@ export const openDrawing =
     return hasEntries
   }
 
-/** The same for a drawing of a giveaway. */
+/** Selects a drawing of a giveaway, and loads what its dialog shows. */
 export const openGiveawayDrawing =
   (draw: GiveawayDraw): Opening =>
   async (dispatch, getState) => {

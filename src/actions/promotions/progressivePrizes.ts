@@ -145,7 +145,7 @@ export const fetchProgressivePrizes = () =>
     quiet,
   )
 
-/** The same, as long as the list has a jackpot that grows. */
+/** Refreshes the listed promotions, as long as one of them has a jackpot that grows. */
 export const refreshJackpots = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const { featuredPromotion, promotions } = getState().draws
   return (

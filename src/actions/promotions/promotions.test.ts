@@ -59,7 +59,7 @@ test('what the back end does not answer itself is found in the published drawing
     progressivePrize: { id: expect.any(Number) },
   })
 
-  // Nor there: the next refresh makes up for it.
+  // Where the published drawings fail as well, the next refresh makes up for it.
   sandbox.fail({ path: '/published-draws', status: 503 })
   await store.dispatch(fetchPromotions())
   expect(progressive()?.progressiveDrawNumber).toBeUndefined()

@@ -23,7 +23,7 @@ import { waitBriefly } from '../waitBriefly'
 
 export type Redeemed = {
   codes: CouponCode[]
-  /** Of a single coupon. */
+  /** The barcode of a single coupon. */
   barcodeData?: BarcodeData
   digital_download?: string | null
 }

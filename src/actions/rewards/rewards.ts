@@ -20,7 +20,7 @@ export const fetchUserRewards = () => load(types.REWARDS, () => LoyaltyService.g
 /** What everybody is offered. */
 export const fetchRewards = () => load(types.REWARDS, () => LoyaltyService.getRewards())
 
-/** Those that are over, too. */
+/** What everybody is offered, and the rewards that are over. */
 export const fetchAllRewards = () => load(types.ALL_REWARDS, () => LoyaltyService.getAllRewards())
 
 const soughtReward = ({ loyalty }: RootState) => loyalty.soughtReward

@@ -63,7 +63,7 @@ async function fetchGameName(gameNumber: string) {
   return readText(game?.name)
 }
 
-/** Of the first drawing, which stands for the whole ticket. */
+/** The promotion of the first drawing, which stands for the whole ticket. */
 async function fetchPromotionName(prizes: TicketSubmissionPrizeDTOList) {
   const [first] = await GamesService.fetchDrawsByIdsForTicket(prizes)
   if (!first?.promotionId) return undefined

@@ -44,7 +44,7 @@ async function isStored({ drawId, optOut: wanted }: DrawOptOut) {
   return stored.some((one) => one.drawId === drawId && one.optOut === wanted)
 }
 
-/** The same for the prizes of a new entry. The ticket's error dialog tells a failure. */
+/** Sends the choice for the prizes of a new entry. The ticket's error dialog tells a failure. */
 export const optOut =
   (choice: PrizeOptOut | PrizeOptOut[]): Thunk<Promise<boolean>> =>
   (dispatch) =>

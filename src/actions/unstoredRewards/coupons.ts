@@ -20,7 +20,7 @@ export const fetchCoupons = (couponKeys: readonly string[]) =>
 export const fetchRedemptions = (rewardIds: readonly Id[]) =>
   loadAll(rewardIds, FrequencyService.getGlobalFrequency)
 
-/** The same for one reward; nothing after a failure. */
+/** How often all players together can redeem one reward; nothing after a failure. */
 export async function fetchRedemption(rewardId: Id) {
   try {
     return await FrequencyService.getGlobalFrequency(rewardId)

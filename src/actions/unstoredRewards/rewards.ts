@@ -92,7 +92,7 @@ export const setUnstoredReward = (reward: CatalogueReward) => ({
   payload: reward,
 })
 
-/** With how often the player may still redeem it. */
+/** A reward with how often the player may still redeem it. */
 export const fetchRewardwithFrequencyCap = (rewardId: Id) =>
   load(types.GET_REWARD_WITH_FREQUENCY_CAP, () => RewardService.getRewardWithFrequencyCap(rewardId))
 

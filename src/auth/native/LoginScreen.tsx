@@ -86,7 +86,7 @@ export function LoginScreen(props: ScreenProps<LoginParams>) {
                 label: 'Password',
                 fieldValue: credentials.password,
                 errorText: credentials.errors.password,
-                // They count once the password is shown.
+                // Capitals and corrections matter once the password is shown.
                 autoCapitalize: 'none',
                 autoCorrect: false,
                 maxLength: 120,
@@ -163,6 +163,6 @@ const styles = StyleSheet.create({
   register: { gap: vs2, marginTop: 'auto', paddingTop: vs4 },
   caption: { textAlign: 'center' },
   outlined: { borderWidth: 1 },
-  // As wide as the blanks at the other end, so that the words stand in the middle.
+  // The space is as wide as the blanks at the other end, so that the words stand in the middle.
   withBlanks: { paddingStart: 10 },
 })

@@ -10,7 +10,7 @@ type Name = keyof typeof noText
 export function useCredentials() {
   const [values, setValues] = useState(noText)
   const [errors, setErrors] = useState<Partial<Record<Name, string>>>({})
-  /** Whose rules have begun to run; from then on they do with every change. */
+  /** The fields that have been checked once, and are from then on with every change. */
   const [checked, setChecked] = useState<Partial<Record<Name, boolean>>>({})
 
   // Whoever comes back finds what was typed, but no old complaints.

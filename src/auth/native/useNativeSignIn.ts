@@ -35,7 +35,7 @@ export function useNativeSignIn({ navigation, route }: ScreenProps<LoginParams>)
   const [errorCode, setErrorCode] = useState<string>()
   /** Why the sign-in can't go on, for a dialog. */
   const [failure, setFailure] = useState<string>()
-  /** The one under way. It ends when the player leaves. */
+  /** The sign-in under way. It ends when the player leaves. */
   const attempt = useRef<SignInScreen>(undefined)
   const isRegistering = useRef(false)
 

@@ -1,6 +1,6 @@
 import type { RootState } from '../../store/types'
 
-/** At the lottery's site first, then at the iLottery vendor. */
+/** Players sign in at the lottery's site first, then at the iLottery vendor. */
 type LoginStep = 'vesk' | 'neo'
 
 export const getLoginStep = (authTokens?: RootState['authentication']['authTokens']): LoginStep =>

@@ -162,7 +162,6 @@ export function useWebSignIn({ navigation, route }: ScreenProps<WebSignInParams>
     begin,
     startOver,
 
-    /** The one under way, or a new one. */
     attempt: () => attempt.current ?? begin(),
 
     async onNeoLogout() {

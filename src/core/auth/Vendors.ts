@@ -1,4 +1,4 @@
-/** Whose tokens the app keeps. */
+/** The vendors whose tokens the app keeps. */
 export const Vendors = {
   LOTTERY: 'lottery',
   MORVIK: 'morvik',

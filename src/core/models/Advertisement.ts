@@ -3,7 +3,7 @@ export type Advertisement = {
   title: string
   /** An address or the name of a stored file. */
   imageUrl?: string
-  /** Without it the advertisement has no button. */
+  /** Without a text the advertisement has no button. */
   buttonText?: string
   buttonUrl?: string
   /** Where the address opens. */

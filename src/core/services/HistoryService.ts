@@ -175,7 +175,7 @@ export const HistoryService = {
   },
 }
 
-/** These paths take neither a size nor a page of 0. */
+/** Asks for a page of a list, whose path takes neither a size nor a page of 0. */
 async function getPage<Row>(path: string, size?: number, page?: number) {
   const terms = closedTerms({ size: size || undefined, page: page || undefined })
   const body = await fetchPage<Row>({ url: `${path}?${terms}` })

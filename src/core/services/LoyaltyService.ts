@@ -52,7 +52,7 @@ async function getAnswers<Body>(url: string, query?: Query) {
 /** Sends answers that earn points. A server that has booked them answers with a record. */
 async function postAnswers<Body extends object>(url: string, answers: unknown) {
   const reply = readRecord(await post<Body | null>(url, answers))
-  // As if nothing had come: whether the answers count is still to be found out.
+  // Fails as if nothing had come: whether the answers count is still to be found out.
   if (!reply) throw { payload: undefined } satisfies ApiRejection
   return reply
 }

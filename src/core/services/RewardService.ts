@@ -7,7 +7,7 @@ type Id = number | string
 /** A reward of the reward service; the loyalty gateway's are those of `LoyaltyService`. */
 export type CatalogueReward = { id: number; key: string; type: string }
 
-/** Without a type or state, those of all. */
+/** Which rewards to ask for; without a type or state, those of all. */
 type RewardSelection = { mobile: boolean; featured?: boolean; type?: string }
 
 const at = pathsBelow('/reward/api')

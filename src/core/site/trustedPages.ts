@@ -23,7 +23,7 @@ export const isPrivateAddress = (address: string) => trustedOriginOf(address) !=
 
 export const siteOrigin = () => trustedOriginOf(GetVeskPageUrl('/'))
 
-/** Of the vendor's web page with its widgets. */
+/** The origin of the vendor's web page with its widgets. */
 export const frameworkOrigin = () => trustedOriginOf(AppEnvironment.NEO_FRAMEWORK_HOSTING_URL ?? '')
 
 export const isSitePage = (address: string) => originOf(address) === siteOrigin()

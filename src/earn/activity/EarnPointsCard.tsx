@@ -22,7 +22,7 @@ type Props = {
   preview_url?: string
   /** Plays in place of the picture. */
   videoUrl?: string | null
-  /** On the picture. */
+  /** The player presses the picture. */
   onPress?: () => void
   numPoints?: number
   /** With the best campaign; 0 without campaigns. */

@@ -4,7 +4,7 @@ import { toPointsFormat } from '../../foundation/formats/numbers'
 import { Text } from '../../ui/Text'
 
 type Props = ComponentProps<typeof Text> & {
-  /** Before the amounts. */
+  /** Stand before the amounts. */
   words: string
   /** Struck through: a campaign gives more. */
   struck?: number

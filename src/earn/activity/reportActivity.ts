@@ -11,7 +11,7 @@ type ReportedActivityType =
   | 'GAME_PLAY'
   | 'MY_INTEREST'
 
-/** Without a status it tells of an attempt, whatever came of it. */
+/** A report without a status tells of an attempt, whatever came of it. */
 type Details = { status?: 'Success' | 'Failed' | 'Failure'; gameType?: string }
 
 /** Tells whoever listens that the player has done something for points. */

@@ -4,7 +4,7 @@ import { playerOf } from '../../store/playerOf'
 
 type Params<Answer> = {
   given?: {
-    /** None for a guest. */
+    /** Absent for a guest. */
     player?: string
     answers: readonly Answer[]
   }
@@ -22,7 +22,7 @@ export function useGivenAnswers<Answer>() {
     /** Hands over each answer that was taken along, and then forgets them. */
     bringBack: (note: (answer: Answer) => void) => {
       if (!given) return
-      // Those of a player are not for the next one.
+      // The answers of one player are not for the next one.
       if (given.player === undefined || given.player === player) {
         given.answers.forEach((answer) => note(answer))
       }

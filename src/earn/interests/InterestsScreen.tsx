@@ -27,8 +27,6 @@ const interestsV2: InterestsKind<SurveyV2Answer> = {
   onClose: () => (dispatch) => void dispatch(resetInterestSurvey()),
 }
 
-/** For surveys of the first generation. */
 export const LegacyInterestsScreen = () => <Interests kind={legacyInterests} />
 
-/** For surveys of the second generation. */
 export const InterestsScreen = () => <Interests kind={interestsV2} />

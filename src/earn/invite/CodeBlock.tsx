@@ -15,7 +15,7 @@ export function CodeBlock({ style, ...invitation }: Props) {
   const { colors, roundness } = useTheme()
   const { isBusy, run } = useBusy()
   const { code, url, useCode } = invitation
-  // Each is named for what its friends do without.
+  // Each text is named for what the friends do without.
   const instructions = RemoteConstants.getValue(
     useCode ? 'INVITE_INSTRUCTIONS_NO_CODE' : 'INVITE_INSTRUCTIONS_CODE',
   )

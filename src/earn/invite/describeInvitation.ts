@@ -36,6 +36,6 @@ export function describeInvitation(invite: ActivityRecord, accept: ActivityRecor
   }
 }
 
-/** These records come without the campaigns' arithmetic; some back ends add its result. */
+/** The records of activities lack the campaigns' arithmetic; some back ends add its result. */
 const getPoints = (record: ActivityRecord & { totalBonusPoints?: number }) =>
   record.totalBonusPoints || record.num_points

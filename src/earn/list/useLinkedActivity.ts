@@ -57,7 +57,7 @@ export function useLinkedActivity({
     // A link from outside is remembered already: the activity would open twice.
     dispatch(clearNavigation())
     dispatch(setRoute(route.name, undefined, { activityId }))
-    // Or the way back from the sign-in would lead there again.
+    // The way back from the sign-in would lead to this page, and so to the sign-in again.
     navigation.goBack()
     NavigationUtil.navigate('Login')
   })

@@ -26,7 +26,7 @@ export function usePhotoUpload(params: { photo: Photo }) {
   const [errorKey, setErrorKey] = useState<string>()
   const cancelHolder = useRef<CancelHolder>({})
   const { isBusy, run } = useBusy()
-  // It may have begun before the player left this page and came back.
+  // The upload may have begun before the player left this page and came back.
   const isUploading = useAppSelector(({ loyalty }) => loyalty.uploading)
 
   const forgetLastTry = () => {

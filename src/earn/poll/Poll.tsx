@@ -13,7 +13,7 @@ import { PollResults } from './PollResults'
 
 type Props = {
   poll: PollRecord
-  /** Once the player has voted. */
+  /** The results, once the player has voted. */
   reply?: PollReply | null
   /** What is chosen so far. */
   answerId?: number

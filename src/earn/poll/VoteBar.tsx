@@ -8,7 +8,7 @@ type Props = {
   text: string
   percentage: number
   color: string
-  /** For the part of the text that lies on the bar. A pale bar needs none. */
+  /** The colour of the text where it lies on the bar. A pale bar needs none. */
   contrast?: string
   borderColor?: string
 }
@@ -34,7 +34,7 @@ export function VoteBar({ text, percentage, color, contrast, borderColor }: Prop
       />
       <Text {...words} style={[styles.text, { color: textColor }]} />
       {contrast && (
-        // The same text once more, as far as the bar reaches.
+        // The text is drawn once more in another colour, as far as the bar reaches.
         <View aria-hidden style={[styles.onBar, { width }]}>
           <View style={[styles.whole, { width: `${10_000 / part}%` }]}>
             <Text {...words} style={[styles.text, { color: contrast }]} />

@@ -38,7 +38,7 @@ export function usePollPage() {
 
   const submit = async (activity: Activity, chosen: number) => {
     const isHeard = await dispatch(submitPoll(chosen, activity.id))
-    // Gone once the player leaves.
+    // The store forgets the answer once the player leaves.
     const { pollPostResponse: reply, errorMessage } = store.getState().poll
     const isSent = isHeard || (await dispatch(isCompletedUnheard(activity, errorMessage)))
     await dispatch(fetchUserPoints())

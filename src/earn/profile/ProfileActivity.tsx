@@ -7,7 +7,6 @@ import { usePlayersOnly } from '../activity/usePlayersOnly'
 
 type Props = {
   isOfKind: (activity: Activity) => boolean
-  /** Of the button that leads there. */
   caption: string
   onPress: () => void
 }

@@ -44,7 +44,7 @@ export function usePromoCode() {
     await dispatch(fetchUserPoints())
     const { num_points: pointsEarned, message: campaignTitle = '' } = answer
     if (answer.error || !pointsEarned) {
-      // Else nobody has looked at the code.
+      // After a failure of the server nobody has looked at the code.
       const isInvalid = !('payload' in answer) || Number(answer.status) < 500
       const title = isInvalid ? 'Invalid promo code' : undefined
       return void page.tellRefusal(answer, { title, reason: reasonOf(answer) }, signIn)

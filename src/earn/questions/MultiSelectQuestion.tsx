@@ -9,7 +9,7 @@ import { ShortOptions } from './ShortOptions'
 
 type Props<Asked> = QuizMarks & {
   question: Asked
-  /** Taken once. */
+  /** The answer to begin with: later changes of it don't count. */
   answer?: readonly Pick<Option, 'id' | 'value'>[]
   /** Hears all that is chosen, in the order of choosing. */
   onChange: (question: Asked, selection: readonly Option[]) => void

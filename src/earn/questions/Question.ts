@@ -4,13 +4,13 @@ type Id = number | string
 
 export type Option = { id: Id; value: string; image_url?: string | null }
 
-/** Of a survey, a quiz or a poll. */
+/** A question of a survey, a quiz or a poll. */
 export type Question = {
   id: Id
   value: string
-  /** As they are to be shown. */
+  /** Options in the order in which they are shown. */
   options?: readonly Option[]
-  /** To be shown in their `display_order`. */
+  /** Options that are shown in the order of their `display_order`. */
   answer_options?: readonly AnswerOption[]
 }
 

@@ -13,7 +13,7 @@ type Props = Omit<QuizMarks, 'quizRetryResponse'> & {
   multiple: boolean
   onSelected: (option: Option) => void
   imageSurveyLayout?: string
-  /** Of a quiz, once it is checked. */
+  /** The answer to the question of a quiz, once it is checked. */
   answer?: QuizAnswer
 }
 

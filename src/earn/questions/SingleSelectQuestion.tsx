@@ -13,10 +13,10 @@ import { ShortOptions } from './ShortOptions'
 
 type Props<Asked> = QuizMarks & {
   question: Asked
-  /** Taken once. */
+  /** The answer to begin with: later changes of it don't count. */
   answer?: Pick<Option, 'id' | 'value'>
   onChange: (question: Asked, option?: Option) => void
-  /** Without one, many options are for a picker. */
+  /** Without a layout, many options are for a picker. */
   layout?: string
   imageSurveyLayout?: string
 }

@@ -15,7 +15,7 @@ import type { Option } from './Question'
 type Props = {
   option: Option
   selected: boolean
-  /** Others may be chosen beside it. */
+  /** Other options may be chosen beside this one. */
   multiple: boolean
   disabled?: boolean
   onSelected: (option: Option) => void

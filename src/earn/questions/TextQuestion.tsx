@@ -8,7 +8,7 @@ import { QuestionLabel } from './QuestionLabel'
 
 type Props<Asked> = {
   question: Asked
-  /** Taken once. */
+  /** The answer to begin with: later changes of it don't count. */
   answer?: string | null
   onChange: (question: Asked, text: string) => void
 }

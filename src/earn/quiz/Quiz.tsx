@@ -21,7 +21,7 @@ import { separator, textsOf } from './checkAnswers'
 
 type Props = {
   quiz: QuizRecord
-  /** One for each question answered so far. */
+  /** A response for each question answered so far. */
   responses: readonly QuizResponse[]
   /** The graded answers: from then on there is nothing to send. */
   quizPostSuccess?: QuizResult | null

@@ -2,7 +2,7 @@ import type { Quiz, QuizAnswer, QuizQuestion } from '../../core/models/loyalty/Q
 import type { QuizResponse } from '../../store/slices/quiz'
 import { isSameId } from '../questions/Question'
 
-/** Of several chosen options. */
+/** Stands between the texts of several chosen options. */
 export const separator = '|'
 
 /** The chosen options' texts. One that has the separator in it isn't taken for several. */

@@ -41,10 +41,10 @@ export function useQuizPage() {
 
   const submit = async (sent: Quiz, activity: Activity, answers: QuizAnswer[]) => {
     const isSent = await dispatch(submitQuiz(answers, activity.id))
-    // Gone once the player leaves.
+    // The store forgets the answer once the player leaves.
     const { quizPostSuccess, errorMessage } = store.getState().quiz
     const isUnheard = !isSent && (await dispatch(isCompletedUnheard(activity, errorMessage)))
-    // No other counts as completed.
+    // Only a quiz that is passed counts as completed.
     const passed = { score: sent.minimum_score, points_awarded: undefined }
     const result = isUnheard ? passed : isSent && quizPostSuccess
     reportActivity(activity, 'QUIZ')

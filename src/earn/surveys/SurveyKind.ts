@@ -5,10 +5,10 @@ import type { Option, Question } from '../questions/Question'
 
 /** A question of either generation, with what the player has answered. */
 export type FormQuestion = Question & {
-  /** None for a kind that the app doesn't know. */
+  /** Absent for a kind that the app doesn't know. */
   kind?: 'text' | 'one' | 'many'
   isRequired: boolean
-  /** By which the activity names a layout for it. */
+  /** The key by which the activity names a layout for the question. */
   layoutKey: number
   text?: string | null
   chosen: readonly Option[]
@@ -21,11 +21,11 @@ export type SurveyInHand<Answer = unknown> = {
   image_url: string
   num_points: number
   questions: readonly FormQuestion[]
-  /** As they are sent. */
+  /** The answers as they are sent. */
   answers: readonly Answer[]
   /** The player has sent answers before. */
   wasAnswered: boolean
-  /** Since they were last sent. */
+  /** The answers have changed since they were last sent. */
   hasChanged: boolean
   /** Can't be answered a second time. */
   isOver: boolean

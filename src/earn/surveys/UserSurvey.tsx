@@ -19,7 +19,7 @@ type Props<Answer> = {
   isSystemSurvey?: boolean
   /** Was answered before, and earns nothing more. */
   isUpdate?: boolean
-  /** Its answers are on their way. */
+  /** The survey's answers are on their way. */
   isLoading?: boolean
   questionLayout?: string | null
   imageSurveyLayout?: string | null

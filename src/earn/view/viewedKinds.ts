@@ -3,7 +3,7 @@ import type { Activity } from '../../core/models/loyalty/Activity'
 /** What a route says of the kind that it serves. */
 export type ViewedKind = { isVideo?: boolean; isAudio?: boolean; isDocument?: boolean }
 
-/** The first that applies counts. */
+/** The first kind that applies counts. */
 const kinds = [
   { flag: 'isVideo', route: 'EarnVideoScreen', caption: 'Watch' },
   { flag: 'isAudio', route: 'EarnAudioScreen', caption: 'Listen' },

@@ -31,7 +31,7 @@ export function AppContextProvider({ children }: { children?: ReactNode }) {
   return <AppContext value={{ ...values, fetchRemoteConstant }}>{children}</AppContext>
 }
 
-/** The same record while nothing has changed, so that nobody draws again for it. */
+/** Answers the same record while nothing has changed, so that nobody draws again for it. */
 function updated(values: RemoteValues): RemoteValues {
   const now = readRemoteValues()
   return JSON.stringify(now) === JSON.stringify(values) ? values : now

@@ -17,7 +17,7 @@ const { asked } = jest.requireMock<{ asked: Set<string> }>('../../platform/build
 
 test("every setting of a client's file has a reader: the others are misspelt", async () => {
   remoteConfigDefaults()
-  // One is read with each request to the games' server. Nobody listens here, and jsdom says so.
+  // One setting is read when the games' server is asked. Nobody listens here, and jsdom says so.
   jest.spyOn(console, 'error').mockImplementation(() => {})
   jest.replaceProperty(constants, 'DEZ_BASE_URL', 'http://localhost:1')
   setupClients()
@@ -68,7 +68,7 @@ test.each([
 
 test("a build knows its client's time zone in all years", () => {
   const { timeZones } = readAppConfig({ LOTTERY_TIME_ZONE: 'America/Denver' }).extra!
-  // Under another name, for tests know every zone.
+  // The zone gets another name, for tests know every zone.
   moment.tz.add(timeZones[0].replace('America/Denver', 'Built'))
 
   const offsetOf = (date: string) => moment.tz(date, 'Built').format('Z')

@@ -3,7 +3,7 @@ import type { InputMask } from '../text/applyBracketMask'
 /** What ticket entry offers for one kind of ticket. Captions are keys of the string table. */
 export type TicketTab = {
   tabKey: string
-  /** Shown as it is where it is no key. */
+  /** A title that is no key of the string table is shown as it is. */
   tabTitle: string
   /** The first edits the ticket number, the second the validation code. */
   fields: TicketTabField[]

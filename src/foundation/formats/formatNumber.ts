@@ -49,7 +49,7 @@ function shorten(value: number, decimals: number, abbreviated: boolean) {
   const inUnits = (size: number) => round(value / size, decimals)
   if (!abbreviated) return { amount: inUnits(1), unit: '' }
 
-  // By the rounded amount, so that 999,999 becomes a million and not a thousand thousands.
+  // The rounded amount decides, so that 999,999 becomes a million and not a thousand thousands.
   const power = [0, 1, 2, 3].find((one) => inUnits(1000 ** one) < 1000) ?? 4
   return { amount: inUnits(1000 ** power), unit: ` ${['', ...locale.abbreviations][power]}` }
 }

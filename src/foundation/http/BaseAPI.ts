@@ -29,7 +29,7 @@ export type ApiRequests = {
 export type ApiRejection = {
   message?: string
   payload?: unknown
-  /** That of the HTTP answer, where a back end has refused. */
+  /** The status of the HTTP answer, where a back end has refused. */
   status?: number
 }
 

@@ -141,7 +141,7 @@ export const NavigationUtil = {
       initial: true,
       params: { screen: tab, initial: true, params: { screen } },
     }
-    // By way of the drawer, since "Home" alone can't be reached from the pages in front of it.
+    // The way leads through the drawer: the pages in front of it can't reach "Home" alone.
     navigation.navigate('Drawer', { screen: 'Home', params: tabs })
     return true
   },

@@ -16,7 +16,7 @@ type Props = { readRoutes: () => RouteTable; children: ReactNode }
 export function PlayerRoutes({ readRoutes, children }: Props) {
   const routes = readOnce(readRoutes)
 
-  // Before the effects of any screen, which may open others.
+  // The routes are told before the effects of any screen, which may open others.
   useLayoutEffect(() => NavigationUtil.setRoutes(routes))
 
   return <HasRoute value={(name) => hasRoute(routes(), name)}>{children}</HasRoute>

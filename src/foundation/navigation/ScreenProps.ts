@@ -1,7 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native'
 import type { StackScreenProps } from '@react-navigation/stack'
 
-/** Of a screen that is registered under several routes, and opens others. */
+/** The props of a screen that is registered under several routes, and opens others. */
 export type ScreenProps<Params extends object> = StackScreenProps<
   ParamListBase & { Screen: Params | undefined },
   'Screen'

@@ -56,7 +56,7 @@ export const sharedScreens: LinkTable = {
   DepositLimit: to('HomeDepositLimit', forSignedIn),
 }
 
-/** Of the buttons of advertisements. */
+/** Where the buttons of advertisements lead. */
 const legacyScreens: LinkTable = {
   ...sharedScreens,
   RewardDetailScreen: (rewardId) => ({

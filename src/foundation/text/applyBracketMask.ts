@@ -2,7 +2,7 @@
 export type InputMask = readonly (string | RegExp)[]
 
 export type MaskedText = {
-  /** With the separators that lead up to what was typed. */
+  /** What was typed, with the separators that lead up to it. */
   formatted: string
   /** What was typed, without separators. */
   extracted: string

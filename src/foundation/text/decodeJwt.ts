@@ -3,7 +3,7 @@ import { jwtDecode } from 'jwt-decode'
 export type TokenClaims = {
   [claim: string]: unknown
   login?: string
-  /** When it was issued and when it ends, in seconds. */
+  /** When the token was issued and when it ends, in seconds. */
   iat?: number
   exp?: number
 }

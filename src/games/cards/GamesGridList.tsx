@@ -20,9 +20,8 @@ type Props = Pick<
     games: readonly Game[]
     /** Says in place of the games why there are none. */
     loading: Loading
-    /** Above the games, in the full width. */
+    /** Stands above the games, in the full width. */
     featuredGameComponent?: ReactElement
-    /** Below them. */
     footer?: ReactElement
     /** Leaves out the room for the floating button. */
     noPaddingBottom?: boolean

@@ -29,7 +29,7 @@ export type LottoGameData = Pick<
   image?: string
   /** The side of the picture. */
   imageDimension?: number
-  /** As it is shown. */
+  /** The kind of prize as it is shown. */
   topPrizeType?: string
 }
 

@@ -7,7 +7,7 @@ import { useTheme } from '../../ui/theme/useTheme'
 export type BallColors = {
   /** Fills the special balls. */
   color?: string
-  /** Of the numbers on them. */
+  /** The colour of the numbers on the balls. */
   contrastColor?: string
 }
 

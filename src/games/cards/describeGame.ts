@@ -14,9 +14,9 @@ export type GameListLook = {
   isPrintNPlayGames?: boolean
   /** Stands before the top prize; without it, what kind of prize it is. */
   topPrizeLabel?: string
-  /** Beside a game in view: its type decides on the lines of all games that are related to it. */
+  /** The type of the game in view, which decides on the lines of all games related to it. */
   gameTypeInView?: number | string
-  /** In the list of all games that are related to one: the type of that one. */
+  /** The type of the game whose related games are listed. */
   relatedGamesGameTypeId?: number | string
 }
 

@@ -15,7 +15,7 @@ export function priceCorner(
       triangleType: 'up-left',
       trianglePosition: { top: 0, left: 0 },
       triangleBackgroundColor: isActive ? colors.cornerColors.game : colors.disabledColor,
-      // On the pale colour of ended games the usual one could not be read.
+      // The usual colour could not be read on the pale one of ended games.
       contentColor: isActive ? colors.cornerColors.gameContrast : undefined,
     },
   ]

@@ -14,7 +14,7 @@ type Props = ComponentProps<typeof FilterRow> & {
   onGameSelected: (game: Game) => void
 }
 
-/** Above the games: what they are chosen by, and one that stands out. */
+/** What stands above the games: by what they are chosen, and one that is featured. */
 export function CatalogueHeader({ featuredGame, onSort, onGameSelected, ...choices }: Props) {
   const isScratchOffV2 = useFeature('EINSTANT_SCRATCH_OFFS_V2')
 

@@ -8,9 +8,8 @@ import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 
 type Look = {
-  /** Across the circle. */
   radioSize?: number
-  /** Of the dot in it. */
+  /** The colour of the dot in the circle. */
   radiofillColor?: string
   buttonStyle?: StyleProp<ViewStyle>
 }

@@ -78,7 +78,7 @@ export function DrawDetailsModal({ drawDetails, hide, useBackRoute }: Props) {
 type ItemProps = {
   label: string
   value: string
-  /** Of the value. */
+  /** The colour of the value. */
   color: string
 }
 

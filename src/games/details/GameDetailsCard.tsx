@@ -20,7 +20,7 @@ type Props = {
     topPrize: string
     /** The side of the picture. */
     imageHeight?: number
-    /** As they are shown. Empty, they are left out. */
+    /** The odds as they are shown. Empty, they are left out. */
     odds: string
     retailPrice?: number
     /** Shows the next two in place of the top prize. */

@@ -40,7 +40,7 @@ const pressBack = () => {
 const findGame = (name: string) => screen.findByText(name.toUpperCase())
 
 test('a player goes on to related games, and back through all of them', async () => {
-  // As a link brings it.
+  // A link brings the game's number alone.
   open({ gameId: '101' })
   await press('Orchard Gold')
   await findGame('Orchard Gold')

@@ -18,7 +18,7 @@ export type GamePageParams = {
   onBackBtnPress?: () => void
 }
 
-/** From game to related game within one page, and back. The header names the one in view. */
+/** Leads from game to related game within one page, and back. The header names the one in view. */
 export function useWayThroughGames(
   { route, navigation }: ScreenProps<GamePageParams>,
   nameInView?: string,

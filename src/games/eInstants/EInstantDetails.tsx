@@ -53,7 +53,7 @@ export function EInstantDetails({ game }: { game: PlayableEInstant }) {
       {isProgressive ? (
         <Fact
           label={`${i18n.t('eInstants.detail.progressive')} | ${pjpName.toUpperCase()}`}
-          // Of some only the last win is known.
+          // Of some jackpots only the last win is known.
           value={`${pjpBalanceCurrent ? estimateOf(pjpBalanceCurrent) : '$'} est.`}
           isLarge
         />

@@ -59,7 +59,7 @@ export const EInstantGameListItem = drawnOnChange(function EInstantGameListItem(
         }}
         imageBanner={<EInstantTagIcons {...data} size={41} />}
         disableCardContent
-        // As high as its neighbours.
+        // The card is as high as its neighbours.
         style={styles.card}
         onPress={onPress}
       >

@@ -26,7 +26,7 @@ export function useEInstants() {
   const games = useVendorGames(answer)
   useReloadOnReturn(loading)
 
-  // Other lists have the same sheet and the same button for it, and some hide that.
+  // Other lists have the same filter sheet and the same button for it, and some hide the button.
   useOnFocus(() => {
     dispatch(toggleFilterModal(false))
     dispatch(filterNavButtonVisibility(true))

@@ -14,7 +14,7 @@ export function useStoreMap(isPreview: boolean, reload = false) {
   const [region, setRegion] = useState(() => regionAround())
   const { isBusy: isLocating, run } = useBusy()
   const isThere = useRef(true)
-  /** Since the player was last looked for. Then his position, which may come late, moves it no more. */
+  /** The map was moved since the player was last looked for: a late position moves it no more. */
   const isTouched = useRef(false)
 
   useEffect(() => {
@@ -31,7 +31,7 @@ export function useStoreMap(isPreview: boolean, reload = false) {
     isTouched.current = false
     // The question may stay open for as long as the player likes.
     const { position, isRefused } = await inTime(locatePlayer(true), 20_000).catch(() => noAnswer)
-    // He may have left the map meanwhile.
+    // The player may have left the map meanwhile.
     if (!isThere.current) return
     if (!position) {
       const message = isRefused ? 'retailers.notAllowed' : 'retailers.notLocated'

@@ -37,7 +37,7 @@ export function useStores() {
     loadStores,
     /** Nothing is known of any store yet. */
     isFirst: isLoading && !stores?.length,
-    /** There is none in view. */
+    /** There is no store in view. */
     isEmpty: stores?.length === 0 && !isLoading && !failed,
     retry: failed && !isLoading ? () => loadStores(failed) : undefined,
   }

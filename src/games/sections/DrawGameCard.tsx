@@ -14,7 +14,7 @@ type Props = {
     title: string
     topPrize: string
     imageWidth?: number
-    /** Without it the picture is square. */
+    /** Without a height the picture is square. */
     imageHeight?: number
   }
   /** Names the card. */

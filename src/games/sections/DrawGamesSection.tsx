@@ -12,7 +12,7 @@ import { useSectionSizes } from './useSectionSizes'
 
 type Props = {
   drawGames?: readonly Game[]
-  /** Of the coming drawings. Without any there is no section. */
+  /** The coming drawings. Without any there is no section. */
   jackpotResults?: readonly DrawResult[]
   /** Goes to the page of a game in place of opening it above this one. */
   useNavigate?: boolean

@@ -23,7 +23,7 @@ export function EInstantGamesSection({ eGames = [], showFreePlay }: Props) {
   return (
     <GamesSection
       title={i18n.t('home.eInstantGames')}
-      // That of a tile with a jackpot, which may be known later than the game.
+      // The height of a tile with a jackpot, which may be known later than the game.
       minHeight={0.66 * imageWidth + 122}
       onViewAll={() => navigation.navigate('EInstantsScreen')}
     >

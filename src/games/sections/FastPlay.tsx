@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   row: { flexGrow: 1, flexDirection: 'row' },
   half: { flex: 1, overflow: 'hidden' },
   texts: { justifyContent: 'center', padding: hs1 },
-  // They keep their height while they are empty.
+  // The lines keep their height while they are empty.
   amount: { textAlign: 'center', minHeight: 25 },
   line: { textAlign: 'center', minHeight: 16 },
 })

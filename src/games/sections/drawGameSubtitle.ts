@@ -25,7 +25,7 @@ const rollingJackpot = (result: Result): Subtitle => ({
 
 const always = (nextDrawDate: string, topPrize: string) => () => ({ nextDrawDate, topPrize })
 
-/** By a part of the address of the game's page; where several match, the last one counts. */
+/** What stands below a game, by a part of its page's address; the last one that matches counts. */
 const subtitles: [fragment: string, describe: (result: Result) => Subtitle][] = [
   ['ZandorApp', rollingJackpot],
   ['KelvaneApp', rollingJackpot],

@@ -10,7 +10,7 @@ export function useWayToBuyPage({ route, navigation }: BuyPageProps) {
   if (isWanted && !isOnTheWay) setOnTheWay(true)
 
   useEffect(() => {
-    // Or else a later return would lead there again.
+    // Without this, a later return would lead to the buy page again.
     if (isWanted) navigation.setParams({ openBuyScreen: false })
   }, [isWanted, navigation])
 

@@ -28,7 +28,7 @@ export function HistoryCard({ data, onPress, onViewCouponPress }: Props) {
   return (
     <Card
       style={{ backgroundColor: background }}
-      // Two buttons: the card lies behind the one for its codes.
+      // A card with codes is two buttons: it lies behind the one for the codes.
       accessibilityLabel={hasCodes ? data.title : undefined}
       onPress={onPress}
     >

@@ -8,7 +8,7 @@ export type HistoryCardData = {
   /** The card with entries, prizes or a line of details. */
   isNotStatic?: boolean
 
-  /** Spent on a reward, not earned. */
+  /** The points were spent on a reward, not earned. */
   isReward?: boolean
   bonusPoints?: number | null
   /** Marks the points as a bonus, also where nobody knows which part of them is one. */
@@ -26,7 +26,7 @@ export type HistoryCardData = {
   /** The name of a glyph. */
   icon?: string
   iconColor?: string
-  /** Of an entered ticket. */
+  /** What only an entered ticket has. */
   ticketId?: number | string
   prizes?: readonly { id: number; prizeType: PrizeType; amount: number }[]
   isPending?: boolean

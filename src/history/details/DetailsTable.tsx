@@ -9,7 +9,7 @@ import { spacingVariables } from '../../ui/theme/variables'
 
 type Props = {
   titles: readonly string[]
-  /** Of the rows, where they don't come with the screen. */
+  /** The request for the rows, where they don't come with the screen. */
   loading?: Loading
   /** One `DetailsRow` for each line. */
   children: ReactNode

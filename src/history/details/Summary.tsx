@@ -7,7 +7,7 @@ import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 
 type Props = {
-  /** Of a stored file, or its address. A packaged picture stands in for a missing one. */
+  /** The key of a stored file, or an address. A packaged picture stands in for a missing one. */
   picture?: string | null
   /** Leaves the picture out. */
   hasNoPicture?: boolean

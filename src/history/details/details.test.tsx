@@ -121,7 +121,7 @@ test('an entered ticket tells its drawings and the points to come', async () => 
   expect(screen.getByText('#412-007312-018-664')).toBeTruthy()
   expect(screen.getByText('(Pending)')).toBeTruthy()
 
-  // As leaving the history does, while the screen can still be seen.
+  // Leaving the history empties it, while the screen can still be seen.
   act(() => store.dispatch(resetState()))
   expect(screen.getByText('(Pending)')).toBeTruthy()
   unmount()

@@ -7,7 +7,7 @@ import { spacingVariables } from '../../ui/theme/variables'
 type Props = {
   /** Absent where nobody knows. */
   date?: string | null
-  /** At the right. */
+  /** Stands at the right. */
   time?: string | null
   tone?: 'primary' | 'secondary'
 }

@@ -6,7 +6,7 @@ import type { PagedList } from './useHistoryList'
 
 type Props = { state: NonNullable<PagedList<unknown>['more']>; onRetry: () => void }
 
-/** Below the last row, while more are to come. */
+/** Stands below the last row, while more are to come. */
 export function MoreRows({ state, onRetry }: Props) {
   return (
     <View style={styles.more}>
@@ -26,6 +26,6 @@ export function MoreRows({ state, onRetry }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Of one height: a list that grows tells its end anew, which would try a failed page for ever.
+  // The height is fixed: a growing list tells its end anew, and would try a failed page for ever.
   more: { height: 72, alignItems: 'center', justifyContent: 'center' },
 })

@@ -10,12 +10,12 @@ import type { Loading } from '../../ui/lists/useLoading'
 /** A list that grows page by page. */
 export type PagedList<Row> = {
   rows: readonly Row[]
-  /** Another one for each reload. */
+  /** Changes with each reload. */
   round: number
-  /** Of the first page. */
+  /** The request for the first page. */
   loading: Loading
   failedText?: string
-  /** Below the rows, while there may be more of them. */
+  /** What stands below the rows, while there may be more of them. */
   more?: 'loading' | 'failed' | 'unseen'
   showMore: () => void
 }

@@ -19,7 +19,7 @@ export function useListEnd({ rows, showMore }: PagedList<unknown>, threshold: nu
   }
 
   return {
-    /** Of a view around the list: from the list itself also the placeholder tells its size. */
+    /** For a view around the list: in the list itself, the placeholder would tell its size, too. */
     onFrameLayout: ({ nativeEvent }: LayoutChangeEvent) =>
       look({ frame: nativeEvent.layout.height }),
     onLastRowDrawn: () => look({ drawn: rows.length }),

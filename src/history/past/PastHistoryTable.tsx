@@ -6,9 +6,9 @@ import type { PagedList } from '../list/useHistoryList'
 
 type Column<Row> = {
   title: string
-  /** Of the table's width. */
+  /** The column's share of the table's width. */
   share: number
-  /** Its digits stay in one line. */
+  /** The column's digits stay in one line. */
   isNumber?: boolean
   textOf: (row: Row) => string | number | undefined
 }

@@ -25,5 +25,5 @@ export function PastHistoryButton({ title, onPress, showButton, customStyle }: P
   )
 }
 
-// Its room for a finger would else reach beyond the page, which could then be moved by as much.
+// The button's room for a finger would reach beyond the page, which could be moved by as much.
 const styles = StyleSheet.create({ button: { margin: 5 } })

@@ -20,7 +20,7 @@ type Details = Partial<
   >
 > & { pre_assigned?: boolean }
 
-/** The same for the activity behind it. */
+/** What the platform adds to the activity behind a line of the history. */
 type ActivityDetails = Partial<
   Record<
     | 'ticket_set_type'

@@ -10,7 +10,7 @@ type Props<Item> = {
   items: readonly Item[]
   /** What the cards beside the one in front, whose edges show, take off the width of the window. */
   margin: number
-  /** Of the cards beside the one in front. */
+  /** The opacity of the cards beside the one in front. */
   opacity?: number
   keyOf: (item: Item) => string | number | undefined
   children: (item: Item) => ReactNode
@@ -20,7 +20,7 @@ type Props<Item> = {
 export function CardCarousel<Item>({ items, margin, opacity = 1, keyOf, children }: Props<Item>) {
   const pageWidth = useCustomeDimensions().width - margin
   const { activeIndex, scroller } = useCarousel({ pageWidth })
-  // The others follow once those in view are drawn.
+  // The other cards follow once those in view are drawn.
   const count = useDeferredValue(items.length, 2)
 
   return (

@@ -47,7 +47,7 @@ export function EarnRewardsSection({ title }: { title: string }) {
                 points: activity.num_points,
                 imageWidth,
               }}
-              // Without a page of its own it only informs.
+              // An activity without a page of its own only informs.
               onPress={openedRoute(activity) ? () => open(activity) : undefined}
             />
           </SectionCell>

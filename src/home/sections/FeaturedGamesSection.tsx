@@ -39,7 +39,7 @@ export function FeaturedGamesSection({ title }: { title: string }) {
   )
 }
 
-/** In the order in which the remote configuration lists the games. */
+/** The pages in the order in which the remote configuration lists the games. */
 const pages = ['Zandor', 'Kelvane', 'Ostrel', 'Brantle', 'Trevin', 'Quarvin', 'Quillet']
 
 /** The list may have changed since the games came. */

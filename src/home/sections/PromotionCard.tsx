@@ -13,7 +13,7 @@ type Props = {
     /** The key of a stored file, or an address. */
     image?: string
     title: string
-    /** Without it there is no button. */
+    /** Without a text there is no button. */
     btnText?: string
   }
   onPress?: () => void

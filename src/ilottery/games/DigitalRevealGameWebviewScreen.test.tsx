@@ -10,7 +10,7 @@ import {
 
 const gameUrl = 'https://games.test/scratch'
 
-/** Over the ticket that the player has come from. */
+/** Shows the game over the ticket that the player has come from. */
 function showGame(params: DigitalRevealGame) {
   renderScreen(DigitalRevealGameWebviewScreen, { routes: ['Ticket'] })
   const routes = [{ name: 'Ticket' }, { name: 'Screen', params }]

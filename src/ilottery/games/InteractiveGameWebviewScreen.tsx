@@ -28,10 +28,10 @@ export function InteractiveGameWebviewScreen({ navigation, route }: Props) {
   const player = useAppSelector(playerOf)
   const { quickDrawGameId } = game
 
-  /** By the page's own way back, or by that of the app. */
+  /** Follows the page's own way back, or that of the app. */
   const returnToActivity = useCallback(() => {
     const params = { gameCompleted: gameCompleted.current }
-    // The activity reports it.
+    // The activity reports the finished game.
     gameCompleted.current = false
     NavigationUtil.navigate('InteractiveGameScreen', params)
   }, [])
@@ -58,7 +58,7 @@ export function InteractiveGameWebviewScreen({ navigation, route }: Props) {
 
   const replay = async () => {
     setLoaded(false)
-    // This reports it.
+    // Loading the next game reports the finished one.
     gameCompleted.current = false
     const next = await dispatch(loadNextGame())
     setLoaded(true)

@@ -4,7 +4,7 @@ export function getSpinResultsFromExtraData(extraData?: string): string | undefi
     const { spinResults } = JSON.parse(extraData ?? '{}') as { spinResults?: unknown }
     return spinResults ? JSON.stringify(spinResults) : undefined
   } catch {
-    // Other games keep other texts there.
+    // Other games keep other texts in this field.
     return undefined
   }
 }

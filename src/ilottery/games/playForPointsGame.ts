@@ -11,7 +11,7 @@ export type PlayForPointsGame = {
   spinResults?: string
   gameFace?: unknown
   gameConfig?: unknown
-  // Of a quick draw alone
+  // Only a quick draw has these fields.
   quickDrawGameId?: number | string
   drawId?: unknown
   winningNumber?: unknown
@@ -41,7 +41,7 @@ export const configOf = (game: PlayForPointsGame) => ({
   drawResult: game.drawResult,
 })
 
-/** And for another one, which is just for fun. */
+/** What the page needs for another game, which is just for fun. */
 export function configOfNext({ prizes, message, face, gameConfig }: InteractiveGame) {
   const prize = prizes?.[0]
   return {

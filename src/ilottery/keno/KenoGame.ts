@@ -24,7 +24,7 @@ type Tell = (name: string, data: unknown) => void
 
 type Ticket = {
   drawId: number
-  /** For several drawings at once. */
+  /** Several drawings, to be asked for at once. */
   draws?: number[]
   playerSpots: number[]
   ticketCost: number
@@ -129,7 +129,7 @@ export class KenoGame {
     }
   }
 
-  /** The latest one without a number. */
+  /** Loads the drawing of this number, or else the latest one. */
   loadDraw(number?: number) {
     if (this.isPlaying) return
     void this.store.dispatch(
@@ -149,7 +149,7 @@ export class KenoGame {
     return (this.lastDrawn ?? Number(this.keno.jackpotResult?.externalId)) + 1
   }
 
-  /** Whether it is drawn. The slice may still hold an older answer. */
+  /** Whether the next drawing was held. The slice may still hold an older answer. */
   private get isNextDrawn() {
     const { externalId, jackpotStatus } = this.keno.nextDraw?.jackpotResult ?? {}
     return jackpotStatus === 'PAYABLE' && Number(externalId) === this.nextNumber
@@ -176,7 +176,7 @@ export class KenoGame {
   }
 
   private async configure() {
-    // The slice forgets it with the next answer.
+    // The slice forgets the text with the next answer.
     const { errorText } = this
     await this.store.dispatch(getLatestJackpotResultByDraw(gameId()))
 
@@ -225,7 +225,7 @@ export class KenoGame {
 
   private poll() {
     if (!this.isNextDrawn) return void this.loadNext()
-    // Its arrival ends the polling; if it doesn't come, the next turn asks again.
+    // The drawing's arrival ends the polling; if it doesn't come, the next turn asks again.
     if (this.isPlaying) this.stopPolling()
     else this.loadDraw(this.nextNumber)
   }

@@ -15,14 +15,14 @@ type Target = {
   data: OpenPageRequest
   /** Where requests lead, as the lottery's site publishes it. */
   openPage: readonly OpenPageEntry[]
-  /** The calling screen's. */
+  /** The navigation of the calling screen. */
   navigation?: Navigator
   onPageOpen?: () => void
   /** Leaves out what would open in the app. */
   alwaysInBrowser?: boolean
   /** Paths of pages that open outside the app. */
   openExternalKeys?: readonly string[]
-  /** For a caller without a navigation, or whose own may not have every route. */
+  /** The caller has no navigation, or one that may not have every route. */
   useNavigationUtil?: boolean
 }
 

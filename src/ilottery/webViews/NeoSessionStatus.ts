@@ -5,7 +5,7 @@ export type NeoSessionStatus = {
   Status?: 'Login' | 'Logout'
 }
 
-/** Nothing when the page has no session. */
+/** The session that the page tells of; nothing when it has none. */
 export function readSession(data: unknown): NeoSessionStatus | null {
   if (typeof data !== 'object' || data === null) return null
   const { SessionToken, PlayerID, Status } = data as Record<keyof NeoSessionStatus, unknown>

@@ -22,7 +22,7 @@ export type WebViewComponentProps = Omit<WebViewProps, 'source'> &
     showNav?: boolean
     /** What pages may call. */
     mvma?: PageHandlers
-    /** Whose messages are heard, by the sender's address; without it everybody's. */
+    /** Whether messages from an address are heard. Without this all are. */
     isTrusted?: (address: string) => boolean
     /** The page stays covered until then, however far it has loaded. */
     isReady?: boolean
@@ -94,7 +94,7 @@ export function WebViewComponent({
     if (isTrusted && !isTrusted(message.url)) {
       return reports.log('A page that the app does not trust has sent a message')
     }
-    // The same once more, before the answer is there, is an impatient press.
+    // The same message once more, before the answer is there, is an impatient press.
     if (underWay.current.has(message.data)) return
     underWay.current.add(message.data)
     const isAnswered = await answerPage(message.data, mvma, reports)

@@ -19,7 +19,7 @@ const accountScreen = (screen: string) => (rewardId?: string) => {
   return { route, params: { ...params, isLoggedInRequired: true } }
 }
 
-/** Of push messages and the app's shortcuts. */
+/** Where push messages and the app's shortcuts lead. */
 const screens: LinkTable = {
   ...sharedScreens,
   RewardDetailScreen: (rewardId) => routes.getRewardTabScreen('RewardDetailScreen', { rewardId }),
@@ -66,7 +66,7 @@ export const DeepLinkUtil = {
   XPScreenMap,
   convertUrlToRoute,
 
-  /** For a push message or a shortcut. */
+  /** Where the link of a push message or a shortcut leads. */
   convertLinkToRoute: async (link?: string | null): Promise<DeepLinkRoute | undefined> => {
     const { key, id } = splitLink(link ?? '')
     return key ? XPScreenMap(key, id) : undefined

@@ -37,7 +37,7 @@ import { TicketEntryNavigator, TicketScannerNavigator } from './tickets'
 /** A page of the side menu, whose title is its label unless it says otherwise. */
 type MenuPage = Omit<Route, 'needs'> & {
   label: string
-  /** It is as the player left it with the next visit; the others start anew. */
+  /** The next visit finds the page as the player left it; the others start anew. */
   isKept?: boolean
 }
 

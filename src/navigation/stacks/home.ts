@@ -33,7 +33,7 @@ let hasLegacyInterests: boolean | undefined
 
 /** What earns points, for those who don't come from the earn tab. */
 export const EarnNavigatorComponents = (): Routes => {
-  // One survey for as long as the app runs.
+  // The survey stays the same for as long as the app runs.
   hasLegacyInterests ??= remoteConfig.getBoolean('INTERESTS_SURVEY_IS_LEGACY')
 
   return {

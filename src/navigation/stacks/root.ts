@@ -29,7 +29,7 @@ export const WatchVideoWebViewStackNavigator = stackOf(backHeader, {
   WatchVideoWebViewScreen: { screen: 'WatchVideoWebviewScreen' },
 })
 
-/** Of the outermost navigator: the app, and the pages that open in front of it. */
+/** The routes of the outermost navigator: the app, and the pages that open in front of it. */
 export const rootRoutes = ({ has }: Situation): Routes => {
   const hasPreSignIn = has('PRE_SIGNIN')
   const signIn: Route = {

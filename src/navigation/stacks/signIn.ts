@@ -54,7 +54,7 @@ export const JoinRegisterStack = stackOf(closeHeader, {
   JoinRegisterWebViewScreen: {
     screen: 'LoginRegisterWebviewScreen',
     title: 'Join',
-    // So the site knows it.
+    // The site knows the page by this spelling.
     params: { ...webPage, isRegister: true, title: 'JoinRegster' },
     options,
   },

@@ -51,11 +51,11 @@ export const QuilletAppStack = gameStack('Quillet')
 export const TrevinStack = gameStack('Trevin', 'Tesmar Trevin')
 export const QuarvinStack = gameStack('Quarvin', 'Tesmar Quarvin')
 
-/** Of the menu. */
+/** The fast-play games as the menu opens them. */
 export const FastPlayStack = siteStack('FastPlay', 'Fast Play Games', 'Fast-PlayApp', {
   showNavigation: false,
   checkVESKWhiteList: true,
 })
 
-/** Of the home screen. */
+/** The fast-play games as the home screen opens them. */
 export const FastPlayAppStack = siteStack('FastPlay', 'Fast-Play', 'Fast-PlayApp')

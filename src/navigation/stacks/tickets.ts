@@ -53,7 +53,7 @@ export const TicketScannerNavigator = stackOf(
     ...customHeader(),
     headerMode: 'screen',
     detachPreviousScreen: false,
-    // Without it the browser's document would have to scroll, which it doesn't in this app.
+    // Without this style the browser's document would have to scroll, which it doesn't in this app.
     cardStyle: { flex: 1 },
   }),
   ({ route }) => {

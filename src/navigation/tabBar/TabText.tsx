@@ -18,7 +18,7 @@ export function TabText({ color, ...text }: Props) {
   )
 }
 
-/** Of the five tabs, which share the width of the window. */
+/** The widest label of the five tabs, which share the width of the window. */
 function useWidestLabel() {
   const { width } = useWindowDimensions()
   return { title: 'REWARDS', width: Math.min(width / 5 - 10, maxWidth) }

@@ -1,6 +1,6 @@
 const secretNames = /(SECRET|TOKEN|API_KEY|TENANT_KEY|CONSUMER_KEY)$|^HEADERS_/
 
-/** As long for every secret, also for one that the build doesn't have. */
+/** The mask is as long for every secret, also for one that the build doesn't have. */
 const mask = '********'
 
 /**

@@ -18,7 +18,7 @@ type Props = PlaceLists & {
   showRequired?: boolean
   /** Marks what is missing also where the player hasn't been yet. */
   showMissing?: boolean
-  /** Of a zip code in the United States. */
+  /** The length of a zip code in the United States. */
   zipCodeLength?: number
   /** The field of the whole form that has the focus: a list is open only in its own field. */
   focusedField: string

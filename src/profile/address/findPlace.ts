@@ -13,7 +13,7 @@ const findByCode = (countries: Country[], code: string) =>
 export function findPlace(address: Place, { countries, states, cities }: PlaceLists) {
   const { country, countryCode, state, city } = address
   return {
-    // The platform may have another name for it.
+    // The platform may have another name for the country.
     country:
       countries.find(({ name }) => name === country) ??
       findByCode(countries, countryCode || country),

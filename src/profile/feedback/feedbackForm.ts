@@ -14,7 +14,7 @@ export type FeedbackField = keyof FeedbackValues
 type Given = {
   account?: Pick<UserProfile, 'firstName' | 'lastName' | 'email'>
   isSignedIn: boolean
-  /** Of the page that leads here. */
+  /** The subject that the page before has chosen. */
   messageSubject?: string
 }
 

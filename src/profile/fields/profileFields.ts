@@ -8,7 +8,7 @@ import { sizeVariables } from '../../ui/theme/variables'
 export type FieldValue = string | Date | Address | undefined
 export type ProfileField = Field<FieldValue>
 
-/** Its texts are worked out when they are read, from the value that the row has then. */
+/** The texts of a row are worked out when they are read, from the value that it has then. */
 const row = (
   fields: Omit<ProfileField, 'value' | 'placeholder' | 'fieldValue'>,
   show: (value: FieldValue) => string | undefined = (value) => value && String(value),

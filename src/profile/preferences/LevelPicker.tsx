@@ -3,7 +3,7 @@ import type { PreferenceOption } from '../../core/models/profile/PreferenceCateg
 import { InputPicker } from '../../ui/forms/InputPicker'
 
 type Props = {
-  /** Of the row that it belongs to. */
+  /** The label of the row that the picker belongs to. */
   label: string
   value?: PreferenceOption
   options: PreferenceOption[]
@@ -18,7 +18,7 @@ const toItem = ({ id, displayName }: PreferenceOption) => ({
 /** Chooses from which jackpot on the player wants a message. */
 export function LevelPicker({ label, value, options, onChoose }: Props) {
   const name = value?.displayName
-  // It keeps what is chosen in it: for a value that comes from elsewhere it has to begin anew.
+  // The picker keeps what is chosen in it: for a value from elsewhere it has to begin anew.
   const [picker, setPicker] = useState({ key: 0, value: name, chosen: name })
   if (picker.value !== name) {
     setPicker({ key: picker.key + (name === picker.chosen ? 0 : 1), value: name, chosen: name })

@@ -44,7 +44,7 @@ test('the picker keeps what is chosen in it, and follows a value that a switch h
   const before = picker()!
   await userEvent.selectOptions(before, '$100 Million')
   change({ value: options[2] })
-  // It still has the focus.
+  // The picker still has the focus.
   expect(picker()).toBe(before)
   expect(shown()).toBe('$100 Million')
 

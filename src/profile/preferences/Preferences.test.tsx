@@ -78,7 +78,7 @@ test('a level that means no message switches its game off', async () => {
 test('a tab shows its own list only, however quickly the player changes it', async () => {
   open()
   await findSwitch('Winning Numbers')
-  // All of it within the pause.
+  // All presses come within the pause.
   const pressTab = async (name: string) => void fireEvent.click(screen.getByText(name))
   await pressTab('EMAIL')
   expect(screen.queryByText('Winning Numbers')).toBeNull()

@@ -21,7 +21,7 @@ import { chooseLevel } from './chooseLevel'
 
 export type PreferenceTabKey = 'push' | 'email'
 
-/** Before a list is asked for: whoever looks through the tabs asks for the last one alone. */
+/** The pause before a list is asked for: whoever looks through the tabs asks for the last alone. */
 const pauseMs = 1500
 
 /** The switches of one tab, as the player has set them since they were loaded or saved. */

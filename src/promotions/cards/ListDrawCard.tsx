@@ -21,7 +21,7 @@ export type PromotionCardData = {
   previewText?: string
   /** The side of the picture. */
   imageDimension?: number
-  // Of these only the first that holds is told.
+  // Of these states only the first that holds is told.
   /** Entries will open soon. */
   bannerText?: boolean
   bannerPromotionEnded?: boolean
@@ -34,7 +34,7 @@ export type PromotionCardData = {
 
 type Props = {
   data: PromotionCardData
-  /** Of the cell that the card stands in. */
+  /** The style of the cell that the card stands in. */
   style?: StyleProp<ViewStyle>
   onPress?: () => void
 }
@@ -82,7 +82,7 @@ export const ListDrawCard = drawnOnChange(function ListDrawCard({ data, style, o
   )
 })
 
-/** Without one of these states there is no banner. */
+/** The banner for the promotion's state, if it is one of these. */
 function chooseBanner(data: PromotionCardData, { colors }: AppTheme): Banner {
   const { comingSoonBanner, promotionEndedBanner, endingSoonBanner } = assets.internalAssets
   const comingSoonImage = constants.PROMOTION_SHOW_COMING_SOON ? comingSoonBanner : undefined

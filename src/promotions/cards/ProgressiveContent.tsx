@@ -24,7 +24,7 @@ export function ProgressiveContent({ promotion }: { promotion: Promotion }) {
         </Text>
       )}
       {(isAwaited || (!!progressivePrize?.ceiling && !!drawNumber)) && (
-        // Its line is there from the start, so that nothing moves once the ceiling is reached.
+        // The line is there from the start, so that nothing moves once the ceiling is reached.
         <Text variant="caption" tone="error">
           {drawNumber && promotion.isJackpotReached()
             ? i18n.t('progressive.jackpotReached', { drawNumber })

@@ -25,7 +25,7 @@ export function describePromotion(
   }
 }
 
-/** Only of a prize that grows. */
+/** The jackpot of a promotion whose prize grows. */
 function readJackpot(promotion: Promotion) {
   const value = promotion.progressivePrize?.value
   return value && status.checkProgressiveContent(true, promotion)

@@ -13,7 +13,7 @@ type Props = {
   moreText?: string
   contactText?: string
   additionalText?: string
-  /** Of the title. */
+  /** The style of the title. */
   textStyle?: StyleProp<TextStyle>
 }
 

@@ -25,7 +25,7 @@ type Props = {
   isVisible: boolean
   /** The name of the promotion. */
   title: string
-  /** Of the two, that which was opened. */
+  /** The drawing that was opened is one of these two. */
   draw?: Draw | null
   giveawayDraw?: GiveawayDraw | null
   promotionType?: string

@@ -10,7 +10,7 @@ import { spacingVariables } from '../../ui/theme/variables'
 type Props = {
   drawPrize: DrawPrizeWinners
   prizeIndex: number
-  /** Of every other row, from 0 to 1. */
+  /** The opacity of the shade behind every other row, from 0 to 1. */
   shadeOpacity?: number
 }
 

@@ -33,5 +33,5 @@ export const getSecondChanceText = (
   </>
 )
 
-// Beside a short name it may lack room.
+// The period may lack room beside a short name.
 const styles = StyleSheet.create({ duration: { flexShrink: 1 } })

@@ -28,7 +28,7 @@ export function listDrawingDates(shown?: Dated) {
   }
   if (!constants.HIDE_DRAW_DATE) {
     const value = formatDrawDate(shown.draw, 'drawDrawDateFormat', 'MMMM DD, YYYY')
-    // Always the last but one.
+    // The draw date is always the last but one.
     rows.splice(-1, 0, { label: i18n.t('drawDetails.drawDate'), value })
   }
   return rows

@@ -18,7 +18,7 @@ export function useOptOut(
   const { isBusy, run } = useBusy()
   if (preferences !== lastPreferences) {
     setLastPreferences(preferences)
-    // Those that were fetched after his choice was stored know better.
+    // Choices that were fetched after the player's own was stored know better.
     if (!isBusy) setChoice(undefined)
   }
 

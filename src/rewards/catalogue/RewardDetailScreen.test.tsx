@@ -29,7 +29,7 @@ const redeemPath = '/user/rewards/redeem'
 const sentTo = (path: string) => sandbox.requests().filter((request) => request.path.endsWith(path))
 
 const button = (name: string) => screen.getByRole<HTMLButtonElement>('button', { name })
-/** Also on buttons that take no press. */
+/** Presses an element, also a button that takes no press. */
 const pressOn = (element: Element) => userEvent.click(element, { pointerEventsCheck: 0 })
 const press = (name: string) => pressOn(button(name))
 const redeemButton = () =>
@@ -65,7 +65,7 @@ test('a slow redemption is sent once, whatever the player presses, and ends with
   await screen.findByText('Your Reward Code!')
   expect(sentTo(redeemPath).map(({ body }) => body)).toEqual([{ rewardId: '403', quantity: 1 }])
 
-  // Without a page to go back to it stays, with the new balance.
+  // Without a page to go back to, this one stays, with the new balance.
   await press('CLOSE')
   await screen.findAllByText('1,650')
   await waitFor(() => expect(store.getState().loyalty.selectedReward?.current_quantity).toBe(49))
@@ -138,7 +138,7 @@ test('a refusal is told, and the player chooses another quantity within the limi
 
   await waitFor(() => expect(button('Redeem').getAttribute('aria-busy')).toBe('false'))
   expect(button('Redeem').disabled).toBe(true)
-  // He can pay for 49.
+  // The player can pay for 49.
   await userEvent.type(screen.getByRole('textbox'), '40')
   await press('Redeem')
   await screen.findByText("You're Entered!")
@@ -202,7 +202,7 @@ test('a page that goes forgets its reward, but not the one that has been opened 
   const { store, unmount } = await openReward('403')
   const next = Reward.JsonToReward({ id: '401' })
   act(() => void store.dispatch(setSelectedReward(next)))
-  // It still shows its own.
+  // The page still shows its own reward.
   screen.getByText('$10 Movie Card')
   unmount()
   expect(store.getState().loyalty.selectedReward).toBe(next)

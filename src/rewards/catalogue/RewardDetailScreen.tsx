@@ -42,7 +42,7 @@ function RewardPage({ rewardId, categoryName }: { rewardId: string; categoryName
 
   const signIn = () => {
     const params = { rewardId, categoryName }
-    // With the list below it, to which the player goes back.
+    // The reward lies above the list, to which the player goes back.
     const target = { screen: 'RewardDetailScreen', initial: false, params }
     dispatch(signInFor('RewardTab', target))
   }

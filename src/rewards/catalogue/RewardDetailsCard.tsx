@@ -18,14 +18,14 @@ import { RewardPrice } from './RewardPrice'
 
 type Props = {
   data: RewardDetails
-  /** Of the list that the player comes from. */
+  /** The name of the list that the player comes from. */
   categoryName?: string
   isLoggedIn: boolean
   showEntries: boolean
   entries: number
   /** Points are being spent. */
   isBusy: boolean
-  /** Without it the reward can only be looked at. */
+  /** Without this the reward can only be looked at. */
   onRedeemButtonPress?: () => void
   postLoginRedirect: () => void
   navigateToPreviewScreen: () => void

@@ -16,7 +16,7 @@ export function useRewards() {
   return {
     categories: displayedCategories(rewardCategories, rewards, authorizedFlags),
     rewards,
-    /** Nothing while that isn't known. */
+    /** Whether there are past drawings; nothing while that isn't known. */
     hasDrawings: drawings && drawings.length > 0,
     loading,
   }

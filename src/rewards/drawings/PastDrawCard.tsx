@@ -10,9 +10,9 @@ import { useCustomeDimensions } from '../../ui/useCustomeDimensions'
 
 type Props = {
   draw: Draw
-  /** The one through which players enter the drawing. */
+  /** The reward through which players enter the drawing. */
   reward?: Reward
-  /** It isn't known yet whether the reward has a better one. */
+  /** It isn't known yet whether the reward has a better description. */
   hidesDescription: boolean
   onPress: () => void
 }
@@ -46,7 +46,7 @@ export function PastDrawCard({ draw, reward, hidesDescription, onPress }: Props)
   )
 }
 
-// Until its text comes, so that those around it keep their place.
+// Stands in for a text that is still to come, so that those around it keep their place.
 const emptyLine = '\u00a0'
 
 const styles = StyleSheet.create({

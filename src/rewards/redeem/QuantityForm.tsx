@@ -13,7 +13,7 @@ import { spacingVariables } from '../../ui/theme/variables'
 import { readQuantity } from './readQuantity'
 
 type Props = {
-  /** As it stands in the field: empty while the player types another one. */
+  /** The quantity as the field shows it: empty while the player types another one. */
   quantity: string
   maxQuantity: number
   rewardPoints: number

@@ -60,7 +60,7 @@ export function RedeemPointsDownloadModal(props: Props) {
         <DialogText variant="body2">
           {`${i18n.t('reward.redeemFor')}: ${toPointsFormatWithLowerCaseUnit(rewardPoints)}`}
         </DialogText>
-        {/* After a refusal it is the old one. */}
+        {/* After a refusal the balance is the old one. */}
         {(props.isLoading || digitalDownload) && (
           <DialogText variant="body2">
             {`New Points Balance: ${toPointsFormatWithLowerCaseUnit(balance - rewardPoints)}`}

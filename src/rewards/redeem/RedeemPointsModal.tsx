@@ -25,7 +25,7 @@ type Props = {
   isVisible: boolean
   /** A redemption is under way. */
   isLoading: boolean
-  /** It has worked: the dialog shows what the player has got. */
+  /** The redemption has worked: the dialog shows what the player has got. */
   showSuccess: boolean
   rewardCodes: readonly CouponCode[]
   /** The address of terms that the player has to accept. */

@@ -10,7 +10,7 @@ import { CouponPicture, type DownloadPicture } from './CouponPicture'
 
 type Props = {
   rewardCodes: readonly CouponCode[]
-  /** Of a single coupon. Without it a coupon shows as a text. */
+  /** The barcode of a single coupon. Without it a coupon shows as a text. */
   barcodeData?: BarcodeData
   points: number
   /** Where the codes have been sent, too. */

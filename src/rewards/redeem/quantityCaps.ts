@@ -20,7 +20,7 @@ export function capEntries(reward: Limited, balance: number) {
   return Math.min(stock, affordable, limitOf(reward) ?? Infinity)
 }
 
-/** The same for any other reward, which may have a limit of its own, or else has that of the build. */
+/** The most units of any other reward, which may have a limit of its own, or else the build's. */
 export function capQuantity(reward: Limited, balance: number) {
   const limit = Number(reward.extra_data?.max_limit) || constants.REWARDS_MAXIMUM || Infinity
   return Math.min(capEntries(reward, balance), limit)

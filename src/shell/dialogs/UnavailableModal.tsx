@@ -26,7 +26,7 @@ export function UnavailableModal({ visible, onOK, onRetry, onHide, ...texts }: P
   }
 
   return (
-    // It lies beside the app's screens, not among them.
+    // The dialog lies beside the app's screens, not among them.
     <MvThemeProvider theme={materialThemeColor()}>
       <Dialog
         turn="unavailable"

@@ -12,7 +12,7 @@ type Props = {
   title2: string
   title21: string
   title22: string
-  /** Above the address, and below it. */
+  /** The lines above the address, and below it. */
   subTitle1: string
   subTitle2: string
   subTitle4: string

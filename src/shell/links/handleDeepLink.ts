@@ -7,7 +7,7 @@ import { navigationReady } from './navigationReady'
 export const handleDeepLink =
   (link: string, isForSignedIn?: boolean): Thunk<Promise<void>> =>
   async (dispatch) => {
-    // Which may take a moment when the link has started the app.
+    // The navigation may take a moment when the link has started the app.
     await navigationReady
     const target = await DeepLinkUtil.convertLinkToRoute(link)
     if (target) dispatch(followLink(target, isForSignedIn))

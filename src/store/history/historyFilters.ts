@@ -14,7 +14,7 @@ export const updateHistoryFilter =
   (dispatch, getState) => {
     const period = presetPeriod(itemKey, coreDates.nowUtc())
     if (period) {
-      // Not by actions of their own: the list that a screen holds follows only the next action.
+      // The dates are set without actions: the list that a screen holds follows only the next one.
       const held = getState().history.activitiesFilterSections
       held.updateDateItem(categoryKey, itemKey, 'start', period.start)
       held.updateDateItem(categoryKey, itemKey, 'end', period.end)

@@ -13,7 +13,7 @@ export const historyLists = {
   /** The player's entries into one drawing, and the plays of one game. */
   entries: { rows: 'drawSecondChanceTicketHistory' },
   plays: { rows: 'eInstantHistoryDetail' },
-  /** From before the migration. */
+  /** Lists from before the migration. */
   pastActivities: { rows: 'historyPastActivity', isLast: 'isLastPastHistoryActivityPage' },
   pastTickets: { rows: 'historyPastTicket', isLast: 'isLastPastHistoryTicketsPage' },
 } as const satisfies Record<string, Fields>

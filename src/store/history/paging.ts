@@ -25,7 +25,7 @@ export type Paging = {
   isLast?: boolean
   /** How often its first page has come. */
   rounds?: number
-  /** Under way. An answer to any other one doesn't count. */
+  /** The request under way. An answer to any other one doesn't count. */
   request?: PageRequest
   /** Why the last request has brought nothing. */
   failure?: ApiRejection

@@ -23,7 +23,7 @@ export type AppReviewState = {
   appReviewCount: number
   /** No points are collected and nothing is asked. */
   isLocked: boolean
-  /** In the app, or on the page of the store. */
+  /** Whether the review is written in the app, or on the page of the store. */
   type: 'DISABLED' | 'INAPP' | 'EXTERNAL'
 }
 

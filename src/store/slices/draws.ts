@@ -22,7 +22,7 @@ type PromotionsPage = { content?: Promotion[]; page: Page }
 
 /** Promotions, and the selected one with its drawings. */
 export type DrawsState = {
-  /** Without the first one, which is featured; the same for giveaways. */
+  /** All promotions but the first one, which is featured; the same for giveaways. */
   promotions: Promotion[]
   promotionPage: Partial<Page>
   giveAwayPromotions: Promotion[]
@@ -78,7 +78,7 @@ const requests = [
   types.CLAIM_FREE_ENTRY_FOR_GUEST,
 ]
 
-/** They refresh what is on the screen, which doesn't show it. */
+/** Requests that refresh what is on the screen, which doesn't show it. */
 const quietRequests = [
   types.FETCH_HOME_PAGE_PROGRESSIVE_PROMOTIONS,
   types.FETCH_HOME_PAGE_PROGRESSIVE_PRIZES,
@@ -231,7 +231,7 @@ export const draws = createReducer(initialState, {
     loading: false,
     hasGiveawayEntry,
   }),
-  // Who has entered stays so.
+  // A player who has entered stays so.
   [FAILURE(types.GET_GIVEAWAY_PROMOTION_ENTRIES)]: (_, { message }: { message?: string }) => ({
     loading: false,
     errorMessage: message,

@@ -54,7 +54,7 @@ export type GamesState = {
 
   selectedGame: Game | null
   gamePrizes: GamePrize[]
-  /** Its second-chance promotions. */
+  /** The second-chance promotions of the selected game. */
   draws: Promotion[]
   drawsPage: Partial<Page>
   activeDrawsForGame: Draw[]
@@ -185,7 +185,7 @@ const reducer = createReducer(initialState, {
     reloads: reloads + 1,
   }),
 
-  // Its filters and order
+  // The catalogue's filters and order
   [types.INIT_FILTER]: () => ({ filters: GameFilterList.fixedFilters() }),
   [ENABLE_QUICK_DRAW_FILTER]: () => ({ filters: GameFilterList.fixedFilters(true) }),
   [GAMES_FILTER_INCLUDE_ONLY]: (

@@ -40,7 +40,7 @@ export type HistoryState = {
   eInstantHistoryDetail?: readonly HistoryEInstant[]
   digitalGamesTokenHistory: readonly TokenHistory[]
   lastDigitalGamesPage: boolean
-  /** Of players from before the migration. */
+  /** What players from before the migration have done. */
   historyPastActivity: readonly PastActivity[]
   pastHistoryActivityPageNumber: number
   isLastPastHistoryActivityPage: boolean

@@ -33,6 +33,6 @@ export const updatePaging = (
   payload: { ...more, key, pageSize, pageNumber },
 })
 
-/** One list, or all of them. */
+/** Resets the paging of one list, or of all. */
 export const resetPaging = (key?: string) =>
   key ? { type: HISTORY_RESET_PAGING, payload: key } : { type: HISTORY_RESET_PAGING_ALL }

@@ -71,7 +71,7 @@ export type HomePageState = Lists & {
    * anew; the home screen goes on with these.
    */
   lastKnown: Lists & {
-    /** Those that are played on pages of their own. */
+    /** Games that are played on pages of their own. */
     onlineGames: GameRecord[]
   }
   /** The sections of the home screen that nobody waits for: their back ends have answered or failed. */
@@ -84,7 +84,7 @@ export type HomePageState = Lists & {
     estimatedJackpotAmount?: number
     lastUpdatedDate?: string
   }
-  /** Of the draw games or the scratch-offs, whichever came last. */
+  /** The page of the draw games or of the scratch-offs, whichever came last. */
   page: Partial<Page>
   errorMessage?: ApiRejection
 }

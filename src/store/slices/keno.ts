@@ -14,7 +14,7 @@ export type KenoState = Omit<KenoResult, 'jackpotResult'> & {
   /** The body of the last refusal, or what else went wrong. */
   errorMessage?: ApiRejection & { additionalInformation?: { keno?: string } }
   jackpotResult: Partial<NonNullable<KenoResult['jackpotResult']>> | null
-  /** Asked for until it is settled. */
+  /** The coming drawing, which is asked for until it is settled. */
   nextDraw?: KenoResult
   latestDraw?: KenoResult
 }

@@ -39,7 +39,7 @@ export type LoyaltyState = {
   userRewards: RewardList
   rewardCategories: RewardCategory[]
   rewards: RewardList
-  /** Those that are over, too. */
+  /** What everybody is offered, and the rewards that are over. */
   allRewards: RewardList
   /** The codes of the last redemption, and its download. */
   rewardCodes: CouponCode[]

@@ -8,7 +8,6 @@ export const SET_SELECTED_RETAILER_ADDRESS = 'retailerMap/SET_SELECTED_RETAILER_
 export type RetailersMapState = {
   locations: Retailer[]
   loading: boolean
-  /** Of the store that the player last pressed. */
   selectedRetailerAddress: string
 }
 

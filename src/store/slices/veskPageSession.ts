@@ -11,7 +11,7 @@ export const FETCH_WHITELIST_FEED = 'FETCH_WHITELIST_FEED' as const
 export type VeskPageSessionState = {
   openPage: readonly OpenPageEntry[]
   whiteListPage: WhitelistRecord
-  /** Of the last feed that failed. */
+  /** The last failure of a feed. */
   error?: unknown
 }
 

@@ -18,7 +18,7 @@ type Props = {
   /** Whether the ticket may be entered for points and drawings. */
   isEligibleForSecondChance?: boolean
   onCheckAnother: () => void
-  /** Without it the ticket isn't offered for a second chance. */
+  /** Without this the ticket isn't offered for a second chance. */
   onScanNow?: () => void
 }
 

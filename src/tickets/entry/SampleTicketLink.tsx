@@ -11,7 +11,7 @@ import { trackTicketEvent } from './trackTicketEvent'
 
 type Props = Pick<ComponentProps<typeof TicketHelpModalV2>, 'fillButton'> & {
   ticketTab: EntryTab
-  /** Among the samples, for clients that have several. */
+  /** The place of the sample to begin with, for clients that have several. */
   firstSample?: number
 }
 

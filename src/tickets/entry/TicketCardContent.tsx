@@ -58,7 +58,7 @@ export function TicketCardContent({ ticketTab, isActive = true }: Props) {
         {isBlocked ? (
           <RestrictionMessage />
         ) : (
-          // Its fields begin anew with each ticket.
+          // The form's fields begin anew with each ticket.
           <TicketForm
             key={numberOfSuccessfulEntries}
             ticketTab={ticketTab}

@@ -11,7 +11,7 @@ import { TicketPendingModal } from './TicketPendingModal'
 
 type Props = {
   isScannedEntry?: boolean
-  /** Told with points that are still to come. */
+  /** Both names are told with points that are still to come. */
   gameName?: string
   promotionName?: string
   /** By default what was typed stays. */

@@ -14,7 +14,7 @@ import { ticketFields, type TypedTicket } from './ticketFields'
 
 type Props = {
   tabField: TicketTabField
-  /** Among the fields of its form. */
+  /** The field's place in its form. */
   position: number
   inputRef: (input: InputHandle | null) => void
   onChange: (attr: keyof TypedTicket, value: string) => void
@@ -108,6 +108,6 @@ const styles = StyleSheet.create({
     paddingLeft: spacingVariables.hs2,
     borderBottomWidth: 2,
   },
-  // The field's own room for it would be larger still.
+  // The field's own room for what is wrong would be larger still.
   input: { flex: 1, marginBottom: -12 },
 })

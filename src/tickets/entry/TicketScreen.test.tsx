@@ -109,7 +109,7 @@ test('a ticket whose answer got lost can be tried again, and then counts as ente
   expect(typed.value).toBe('412-007312-018')
   sandbox.clearFaults()
 
-  // That of the sandbox has been entered by this player.
+  // The sandbox's player has entered this very ticket before.
   await userEvent.click(submit())
   await screen.findByText('This ticket has been previously entered into your account.')
   await pressOk()

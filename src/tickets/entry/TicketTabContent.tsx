@@ -56,7 +56,7 @@ export function TicketTabContent({ ticketTab, navigation, route }: Props) {
         <EligibleGames onPress={() => NavigationUtil.navigate('TicketEligibleGamesScreen')} />
       )}
       <TicketForm
-        // Its fields begin anew with each ticket.
+        // The form's fields begin anew with each ticket.
         key={numberOfSuccessfulEntries}
         ticketTab={ticketTab}
         onSubmit={() => void onEnterTicket()}

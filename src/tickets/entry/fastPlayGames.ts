@@ -3,7 +3,7 @@ import { constants } from '../../foundation/config/constants'
 import { inTime } from '../../platform/inTime'
 import type { Thunk } from '../../store/types'
 
-/** In game types of the back end. */
+/** The back end's game type of fast-play games. */
 const fastPlay = 5
 
 export const fetchFastPlayGames = () => fetchGameIdsByGameType(fastPlay)

@@ -19,7 +19,7 @@ export const sendTicket =
   (enter: (listener: EntryListener) => Thunk<Promise<boolean>>): Thunk<Promise<EntryOutcome>> =>
   async (dispatch, getState) => {
     if (getState().ticket.loading) return 'unanswered'
-    // Those of a ticket that earned nothing would hide why this one is refused.
+    // The prizes of a ticket that earned nothing would hide why this one is refused.
     dispatch(clearPrizes())
 
     const isWanted = isStillWanted(TicketActionTypes.ENTER_TICKET, getState)

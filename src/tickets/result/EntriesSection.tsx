@@ -11,7 +11,7 @@ import { WinningTicketSection } from './WinningTicketSection'
 
 type Props = {
   entries: readonly TicketSubmissionPrizeDTO[]
-  /** Such a ticket has no second chance. */
+  /** A winning ticket has no second chance. */
   isWinningTicket: boolean
   showTicketDisclaimer: boolean
   preferenceFor: (entry: TicketSubmissionPrizeDTO) => PrizeOptOut | undefined

@@ -15,7 +15,7 @@ export type TicketOutcome = {
   prizes: TicketSubmissionPrizeDTOList
   /** The picture of its game. */
   graphicImageUrl?: string | null
-  /** Kept for the summary after a game. */
+  /** Prizes that are kept for the summary after a game. */
   previousPrizes?: TicketSubmissionPrizeDTOList
   /** The drawing that was loaded last: that of the Super Bonus, or an older one. */
   draw?: { id: number } | null

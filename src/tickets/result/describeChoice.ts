@@ -25,6 +25,6 @@ export function describeChoice({ optOut, drawName = '', entries, ...messages }: 
 
 function usualMessage(optOut: boolean, name: string, entries: number) {
   const key = optOut ? 'ticket.confirmOptOutMessage' : 'ticket.confirmOptInMessage'
-  // As a text, since a number would choose the plural for none.
+  // The count is a text, since a number would choose the plural for none.
   return translate(entries > 1 ? `${key}_plural` : key, { name, count: String(entries) })
 }

@@ -25,7 +25,7 @@ type Given = {
 /** Lets the player stay out of the drawings of a ticket, or take part. */
 export function useDrawingChoices({ prizes, stored, send }: Given) {
   const [questions, setQuestions] = useState<Question[]>([])
-  /** By prize. They hold even if the stored ones arrive later. */
+  /** Choices by prize. They hold even if the stored ones arrive later. */
   const [choices, setChoices] = useState<Record<number, PrizeOptOut | undefined>>({})
 
   const applyStored = useEffectEvent(() => {
@@ -69,7 +69,7 @@ export function useDrawingChoices({ prizes, stored, send }: Given) {
     preferenceFor: ({ id, draw }: Prize): PrizeOptOut | undefined =>
       choices[id] ?? stored?.find(({ drawId }) => drawId === draw?.id),
     ask,
-    /** For the dialog that asks it. */
+    /** What the dialog asks. */
     question: question && {
       optOut: question.choice.optOut,
       hasFailed: question.hasFailed,

@@ -112,7 +112,7 @@ test.each<[what: string, prizes: Parameters<typeof ticketWith>, summary: string[
   expect(readLines().join(' ').replace(/\s+/g, ' ')).toBe(summary.join(' '))
 })
 
-/** Without the button, and the bands that say when all can be seen. */
+/** The dialog's lines without the button, and the bands that say when all can be seen. */
 const readLines = () =>
   within(screen.getByTestId('Digital reveal modal parent, view'))
     .queryAllByText((_, line) => line?.getAttribute('dir') === 'auto', {

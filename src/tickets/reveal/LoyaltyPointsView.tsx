@@ -30,7 +30,7 @@ export function LoyaltyPointsView({ prizes, hasBonusLoyaltyPoints, gameConfig }:
 
   const total = bonus + Math.max(0, prizes.getPoints())
   const game = { game: withApostrophes(gameConfig.gameName) }
-  // Some clients' is as light as the dialog that it would stand on.
+  // Some clients' contrast colour is as light as the dialog that it would stand on.
   const color = styleUtils
     .getTextColor(colors.background, accentContrast(theme), primaryText(theme))
     .string()

@@ -5,7 +5,7 @@ import { DialogText } from '../../ui/modals/DialogText'
 import { spacingVariables } from '../../ui/theme/variables'
 import type { RevealGameConfig } from './findRevealGame'
 
-/** Of each text about the game. */
+/** The test id of each text about the game. */
 export const revealTextID = 'Ticket entry modal winningTicket digitalReveal title, text'
 
 type Props = {

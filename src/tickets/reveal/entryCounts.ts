@@ -23,7 +23,7 @@ function readEntries(prizes: TicketSubmissionPrizeDTOList) {
     entries,
     lead,
     ofLeadDrawing,
-    /** Those that the ticket had before the game. */
+    /** The entries that the ticket had before the game. */
     priceBase: isBaseEqualTicketPrice ? ticketPrice : 0,
   }
 }
@@ -48,7 +48,7 @@ export function countEntries(prizes: TicketSubmissionPrizeDTOList) {
   }
 }
 
-/** The same with base and bonus apart, and with the promotion's other drawings. */
+/** What the entries come to, with base and bonus apart, and with the promotion's other drawings. */
 export function countEntriesInDetail(prizes: TicketSubmissionPrizeDTOList) {
   const read = readEntries(prizes)
   if (!read) return undefined

@@ -17,7 +17,7 @@ export type RevealGameConfig = {
   promotionName?: string
   actionType?: string
   ticketPrice?: number
-  /** It reveals entries and multiplies none. */
+  /** The game reveals entries and multiplies none. */
   isOnlyEntries?: boolean
   /** The summary counts base and bonus entries for each drawing. */
   showDetailSummary?: boolean

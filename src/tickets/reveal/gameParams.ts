@@ -19,7 +19,7 @@ export function gameParams(
   { multiplier, drawNumber, ...sums }: Earned,
   ways: Pick<DigitalRevealGame, 'onGameCompleted' | 'hideExitButtons'>,
 ): GameParams {
-  // This vendor's pages know the rest themselves.
+  // The pages of this vendor know the rest themselves.
   if (gameConfig.vendor === 'SGI') {
     return { ...ways, gameFace: face, vendor: 'SGI', gameUrl: themeHostName }
   }

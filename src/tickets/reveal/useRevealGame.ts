@@ -16,7 +16,7 @@ type Given = {
   skipGame: (tokenKey: string) => void
   onOpen: () => void
   onSkipped: () => void
-  /** By the game's own way out, or by another one. */
+  /** The player has left by the game's own way out, or by another one. */
   onCompleted: (tokenKey: string, isCompleted: boolean) => void
 }
 

@@ -4,7 +4,7 @@ import { openAppSettings } from '../../platform/appSettings'
 import { renderScreen } from '../../testing/renderScreen'
 import { CameraAccessModal } from './CameraAccessModal'
 
-// Those of a phone.
+// The settings are those of a phone.
 jest.mock('../../platform/appSettings', () => ({ openAppSettings: jest.fn() }))
 
 const show = (problem: 'refused' | 'missing') =>

@@ -52,7 +52,7 @@ export function ScannerPanel({ activeTab, onTabPressed, isLightOn, ...props }: P
         <Switch
           accessibilityLabel={translate(scannerTabs.earn_and_enter.label)}
           value={isEntry}
-          // It chooses between two equals: neither is "off".
+          // The switch chooses between two equals: neither is "off".
           thumbColor={onCamera.text}
           trackColor={{ true: onCamera.track, false: onCamera.track }}
           onValueChange={(isOn) => onTabPressed(isOn ? 'earn_and_enter' : 'ticket_checker')}
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    // As high as the dimmed part below the window, if there is room for it all.
+    // The panel is as high as the dimmed part below the window, if there is room for it all.
     minHeight: '25%',
     justifyContent: 'space-evenly',
     paddingHorizontal: hs2,
@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
     minHeight: rowHeight,
   },
   text: { color: onCamera.text },
-  // In the middle of the panel, with the light beside it.
+  // The text stands in the middle of the panel, with the light beside it.
   instruction: { flex: 1, marginLeft: lightSize, textAlign: 'center' },
   light: {
     width: lightSize,

@@ -5,7 +5,7 @@ import { barCodeConverter, type BarcodeType } from './barCodeConverter'
 
 type Scanned = {
   barcode: string
-  /** As the scanner names it. */
+  /** The kind of code as the scanner names it. */
   scannedBarcodeType?: string | number
 
   // The codes that a client's tickets have, and how long they are.

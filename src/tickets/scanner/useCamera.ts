@@ -4,7 +4,7 @@ import type { CameraProblem } from '../../platform/KvtCameraView'
 import { check, request } from '../../platform/permissions'
 
 type CameraState =
-  /** The player is being asked for it. */
+  /** The player is being asked for the camera. */
   'asking' | 'refused' | CameraProblem | 'starting' | 'on'
 
 /** Whether the scanner has a camera. Below another screen it is switched off. */

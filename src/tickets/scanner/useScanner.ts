@@ -45,7 +45,7 @@ export function useScanner({ navigation, route }: ScreenProps<ScannerParams>) {
     useCallback(() => {
       if (!selectedTab) return
       setActiveTab(toTab(selectedTab))
-      // From now on it is the player's choice.
+      // From now on the tab is the player's choice.
       navigation.setParams({ selectedTab: undefined })
     }, [selectedTab, navigation]),
   )

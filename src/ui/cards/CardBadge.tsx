@@ -17,7 +17,7 @@ export type CardBadgeProps = {
   /** Shows `multilineText` instead of `text`. */
   multiline?: boolean
   multilineText?: { text: string; style?: StyleProp<TextStyle> }[]
-  /** Of the lines of `multilineText`. */
+  /** The colour of the lines of `multilineText`. */
   contentColor?: string
   style?: StyleProp<ViewStyle>
   accessibilityLabel?: string

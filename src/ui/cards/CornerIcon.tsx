@@ -106,7 +106,7 @@ export const CornerIcon = mvWithTheme(function ThemedCornerIcon({
 const pictureNamed = (name?: string) =>
   name === 'didYouKnowStar' || name === 'bonusImg' ? assets.internalAssets[name] : undefined
 
-/** Within a ribbon that lies in a corner. In others, icons follow below the triangle. */
+/** The icon's place within a ribbon in a corner. In others, icons follow below the triangle. */
 function placeIn(corner: TriangleType | undefined, step: number): ViewStyle | undefined {
   switch (corner) {
     case 'up-left':

@@ -60,7 +60,7 @@ export const FeaturedCard = drawnOnChange(function FeaturedCard({
 }: Props) {
   const { image, imageWidth, preview_url, title } = data
   const height = imageWidth ? constants.FEATURED_CARD_IMAGE_RATIO * imageWidth : 190
-  // On the picture, above the ribbon: there may be any number of lines below it.
+  // The badge lies on the picture, above the ribbon: any number of lines may follow below it.
   const placeOf = ({ size = 75 }: CardBadgeProps) => ({ top: height - size - 32, right: 8 })
   const kind = `${translate('reward.points')} ${translate('reward.button')}`
 

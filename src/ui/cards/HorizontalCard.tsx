@@ -9,7 +9,7 @@ import { useCustomeDimensions } from '../useCustomeDimensions'
 export type HorizontalCardProps = {
   /** Size and place in the list. */
   style?: StyleProp<ViewStyle>
-  /** Of the card itself. */
+  /** The size of the card itself. */
   width?: number
   minHeight?: number
   /** The card lies in a dialog, which is narrower than the window. */

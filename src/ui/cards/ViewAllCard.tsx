@@ -5,7 +5,7 @@ import { spacingVariables } from '../theme/variables'
 import { Card } from './Card'
 
 type Props = {
-  /** Of the list that it leads to. */
+  /** Names the list that the card leads to. */
   accessibilityLabel?: string
   style?: StyleProp<ViewStyle>
   onPress: () => void

@@ -14,7 +14,7 @@ type Props = {
   testID?: string
   /** The icon. */
   children: ReactNode
-  /** Of the dot, which says that a choice applies. */
+  /** The colour of the dot, which says that a choice applies. */
   dotColor?: string
   style?: StyleProp<ViewStyle>
   onPress?: () => void

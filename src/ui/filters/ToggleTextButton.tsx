@@ -8,7 +8,7 @@ import type { AppTheme } from '../theme/InternalTheme'
 import { mvWithTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 
-// It names itself after its text.
+// The button names itself after its text.
 type Props = Omit<TextProps, 'accessibilityLabel' | 'testID' | 'style' | 'children' | 'onPress'> & {
   text: string
   isSelected?: boolean
@@ -17,7 +17,7 @@ type Props = Omit<TextProps, 'accessibilityLabel' | 'testID' | 'style' | 'childr
   isArcadeHistory?: boolean
   /** A glyph after the text. */
   icon?: string
-  /** Of the card that it is drawn on. */
+  /** The style of the card that the button is drawn on. */
   style?: StyleProp<ViewStyle>
   theme: AppTheme
   onPress?: () => void
@@ -65,7 +65,7 @@ export const ToggleTextButton = mvWithTheme(function ThemedToggleTextButton({
   )
 })
 
-/** For browsers, and for phones. */
+/** Browsers read the first field, phones the second. */
 const pressedState = (selected: boolean) => ({
   'aria-pressed': selected,
   accessibilityState: { selected },

@@ -113,7 +113,7 @@ test('the focus goes on to what takes the place of the pressed button', async ()
   expect(document.activeElement).toBe(button(/CUSTOM DATE RANGE/))
 })
 
-// Else "Done" would go on asking for the other date, in a place that is hidden by then.
+// What is left of a range would make "Done" ask for the other date, in a place that is hidden.
 test.each([
   ['Clear dates', 'one date'],
   ['Clear dates', 'both dates'],

@@ -38,7 +38,7 @@ export type Field<Value> = Omit<Partial<InputProps>, 'value' | 'style' | 'onBlur
   /** The choices of a radio group, and a line about them. */
   options?: readonly { value: Value; label: string }[]
   description?: string
-  /** Of a tick box. */
+  /** The style of a tick box's text. */
   fontStyle?: StyleProp<TextStyle>
   style?: StyleProp<ViewStyle>
 
@@ -49,7 +49,7 @@ export type Field<Value> = Omit<Partial<InputProps>, 'value' | 'style' | 'onBlur
 }
 
 export type FieldProps<Value> = {
-  /** Its value is the caller's, who writes it there before each drawing. */
+  /** The field's value is the caller's, who writes it there before each drawing. */
   field: Field<Value>
   onChange: (value: Value) => void
   /** When the input takes the focus, and when its right icon is pressed. */

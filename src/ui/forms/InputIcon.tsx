@@ -9,7 +9,7 @@ export type InputIconRecord = {
   /** A name of the material set, or one of our own. */
   type?: 'material' | 'custom'
   size?: number
-  /** Of "touch-app", which keeps it; other icons take the colour of the input's line. */
+  /** The colour of "touch-app" alone; other icons take the colour of the input's line. */
   color?: ColorValue
   onPress?: () => void
   /** What a press does, for screen readers. */
@@ -20,7 +20,7 @@ export type InputIconRecord = {
 type Props = {
   icon: InputIconRecord
   color: ColorValue
-  /** Of the input. */
+  /** The label of the input. */
   accessibilityLabel?: string
   accessible?: boolean
 }

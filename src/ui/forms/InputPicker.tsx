@@ -15,12 +15,12 @@ export type PickerOption = { label?: string; value: Value }
 type Props = {
   data: readonly PickerOption[]
   onChange?: (value: Value) => void
-  /** Taken once: for another one, give the picker another key. */
+  /** The choice to begin with: for another one, give the picker another key. */
   defaultSelection?: PickerOption
   /** Stands for no choice. */
   placeHolder?: string
   label?: string
-  /** Of the field that opens the wheel on iOS. */
+  /** The colour of the field that opens the wheel on iOS. */
   backgroundColor?: ColorValue
   accessibilityLabel?: string
 }

@@ -13,9 +13,9 @@ export type DropDownOptions<Item extends DropDownItem> = {
   onItemSelect: (item: Item) => unknown
   onTextChange?: (text: string) => unknown
   onFocus?: () => void
-  /** After a pick, too. */
+  /** Called after a pick, too. */
   onBlur?: () => void
-  /** Given, the caller decides whether the list may be open. */
+  /** Where this is given, the caller decides whether the list may be open. */
   isFocused?: boolean
 }
 

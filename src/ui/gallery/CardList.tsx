@@ -15,7 +15,7 @@ const photographs = [
 ].map((picture) => new URL(assetAddress(picture), location.href).href)
 
 const rewards = Array.from({ length: 1000 }, (_, place) => ({
-  // Each has an address of its own.
+  // Each picture has an address of its own.
   image: `${photographs[place % photographs.length]}?${place}`,
   title: `Gift ${place + 1}`,
   description: 'Sent to your home within two weeks',

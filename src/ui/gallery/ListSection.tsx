@@ -93,7 +93,7 @@ function Pager({ startPage = 0, marginPagesDisplayed = 0, ...props }: PagerProps
 }
 
 const styles = StyleSheet.create({
-  // As wide as a screen.
+  // The example is as wide as a screen.
   screen: { marginHorizontal: -spacingVariables.hs2, gap: spacingVariables.vs2 },
   content: { paddingHorizontal: spacingVariables.hs2 },
 })

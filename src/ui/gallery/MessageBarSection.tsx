@@ -41,7 +41,7 @@ export function MessageBarSection() {
   )
 }
 
-// From edge to edge, as above a screen.
+// The bar reaches from edge to edge, as above a screen.
 const styles = StyleSheet.create({
   top: { marginTop: -spacingVariables.hs2, marginHorizontal: -spacingVariables.hs2 },
 })

@@ -11,7 +11,7 @@ import { typography } from '../typography'
 import type { Labels } from './HeaderButton'
 
 export type CustomHeaderLook = {
-  /** Over the header's colour. */
+  /** Lies over the header's colour. */
   gradient?: Pick<LinearGradientProps, 'start' | 'end' | 'colors'>
   backgroundColor?: string
   /** Leaves the style of an iPhone's status bar alone. */
@@ -41,10 +41,10 @@ export function CustomHeader({
   const labels = { accessibilityLabel, testID }
   const { headerMode, headerStyleInterpolator } = header.options
   const isFloating = headerMode === 'float'
-  // Beside a page without a header it moves with its own page, all of it.
+  // Beside a page without a header, this one moves with its own page, all of it.
   const isMoved = isFloating && header.styleInterpolator !== headerStyleInterpolator
 
-  // Each header sets it anew, since screens without one may have changed it.
+  // Each header sets the status bar anew, since screens without one may have changed it.
   useEffect(() => {
     if (!resetIosStatusBar || deviceInfo.os !== 'ios') statusBar.setStyle('light-content')
   })

@@ -19,7 +19,7 @@ const styles = StyleSheet.create({
 
 export const headerStyle = {
   ...styles,
-  /** In the colours of the theme in force. */
+  /** The look of a button's icon, in the colours of the theme in force. */
   get headerButtonIcon() {
     return {
       color: materialThemeColor().colors.headerTextColor,

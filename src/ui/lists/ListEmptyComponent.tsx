@@ -13,7 +13,7 @@ type Props = {
   text2?: string
   /** Shows the words alone, where there is little room. */
   isBrief?: boolean
-  /** For the first line on a dark page. */
+  /** The first line stands on a dark page. */
   darkMode?: boolean
   accessibilityLabel?: string
   theme: AppTheme

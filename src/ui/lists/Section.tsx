@@ -3,7 +3,7 @@ import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-nati
 import { SectionHeader, type SectionHeaderProps } from './SectionHeader'
 
 type Props = Omit<SectionHeaderProps, 'containerStyle' | 'textStyle'> & {
-  /** Of the header: its row, and the title in it. */
+  /** The styles of the header: of its row, and of the title in it. */
   titleStyle?: StyleProp<ViewStyle>
   titleTextStyle?: StyleProp<TextStyle>
   containerStyle?: StyleProp<ViewStyle>

@@ -2,10 +2,10 @@ import { useEffect, useRef, useState } from 'react'
 import type { ScrollViewInstance, ScrollViewProps } from 'react-native'
 
 type Given = {
-  /** From one page to the next. */
+  /** The distance from one page to the next. */
   pageWidth: number
   firstIndex?: number
-  /** It has come to rest on another page. */
+  /** The view has come to rest on another page. */
   onSnapToItem?: (index: number) => void
 }
 
@@ -41,7 +41,7 @@ export function useCarousel({ pageWidth, firstIndex = 0, onSnapToItem }: Given) 
     goBack: () => goTo(ahead.current - 1),
     goOn: () => goTo(ahead.current + 1),
     goTo,
-    /** For the scroll view. */
+    /** The props of the scroll view. */
     scroller: {
       ref: view,
       horizontal: true,

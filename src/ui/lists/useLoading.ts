@@ -10,7 +10,7 @@ import { useOnFocus } from '../useOnFocus'
 /** What a screen knows of the request that fills it. */
 export type Loading = {
   state: 'loading' | 'failed' | 'ready'
-  /** It asks once more for what it has already. */
+  /** The screen asks once more for what it has already. */
   isRefreshing: boolean
   reload: () => void
 }

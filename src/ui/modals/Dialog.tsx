@@ -11,12 +11,12 @@ export type DialogProps = Omit<OverlayProps, 'testID' | 'windowTestID'> & {
   title?: ReactNode
   /** A text, or whatever else there is to see. It scrolls where the screen is too small for it. */
   children?: ReactNode
-  /** One below the other, or in a `ButtonRow`. They stay in sight. */
+  /** Buttons stand one below the other, or in a `ButtonRow`. They stay in sight. */
   buttons?: ReactNode
   backgroundColor?: string
   /** Lies between the card and the dimmed screen. */
   behind?: ReactNode
-  /** Of the card. */
+  /** The style of the card. */
   style?: StyleProp<ViewStyle>
   contentStyle?: StyleProp<ViewStyle>
   testIDs?: { window?: string; backdrop?: string; card?: string; scroll?: string }

@@ -80,7 +80,7 @@ function Window({ dialogs }: { dialogs: readonly OpenDialog[] }) {
 
   const stateOf = (dialog: OpenDialog) => {
     if (dialog !== top) return 'covered'
-    // Its buttons would answer a second press.
+    // The buttons of a closing dialog would answer a second press.
     return isOpen ? 'open' : 'leaving'
   }
   return (
@@ -137,7 +137,7 @@ function useEntrance(isOpen: boolean, animation: OpenDialog['animation'] = 'none
 
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] })
   const style = animation === 'slide' ? { transform: [{ translateY }] } : { opacity: progress }
-  // Until it is there, a second quick press still means what lies below.
+  // Until the dialog is there, a second quick press still means what lies below.
   const away = progress.interpolate({ inputRange: [0, 0.99, 1], outputRange: [0, 0, -2 * height] })
   return { isDrawn, style, coverStyle: { transform: [{ translateY: away }] } }
 }

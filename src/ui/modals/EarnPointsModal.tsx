@@ -14,7 +14,7 @@ type Props = {
   /** Keys of texts, as are `pointsText` and the other subtitles. */
   title?: string
   title2?: string
-  /** Shown as it is, as are the message and the campaign's lines. */
+  /** A text that is shown as it is, as are the message and the campaign's lines. */
   subTitle1?: string
   subTitle2?: string
   subTitle3?: string

@@ -18,7 +18,7 @@ type Props = {
   title?: string
   /** The key of a text, or the text itself. */
   reason?: string
-  /** For those who look into the failure, as is the stack trace, which can only be copied. */
+  /** Details for those who look into the failure. The stack trace can only be copied. */
   exception?: string
   stacktrace?: string
   /** The OK button, and the phone's back button. */

@@ -9,7 +9,7 @@ type Props = Pick<
   ComponentProps<typeof ScrollView>,
   'children' | 'contentContainerStyle' | 'testID'
 > & {
-  /** Of what it lies on. */
+  /** The colour of what the content lies on. */
   backgroundColor?: string
 }
 

@@ -25,7 +25,7 @@ export type OverlayProps = {
   turn?: Turn
   animation?: OpenDialog['animation']
   backdropColor?: string
-  /** Of the dimmed screen, and of the window around it. */
+  /** The test ids of the dimmed screen, and of the window around it. */
   testID?: string
   windowTestID?: string
   children?: ReactNode
@@ -54,7 +54,7 @@ function Listed({ list, isVisible = false, ...props }: ListedProps) {
   const theme = useTheme()
   const key = useRef('')
   const [failure, setFailure] = useState<{ error: unknown }>()
-  // It is up to the screen that shows the dialog, not to the whole app.
+  // A failure is up to the screen that shows the dialog, not to the whole app.
   if (failure) throw failure.error
 
   useLayoutEffect(() => {
@@ -65,7 +65,7 @@ function Listed({ list, isVisible = false, ...props }: ListedProps) {
     return () => list.set(list.get().filter((dialog) => dialog.key !== opened))
   }, [list, isVisible])
 
-  // At each drawing, with what the caller has to say now.
+  // Each drawing brings what the caller has to say now.
   useLayoutEffect(() => {
     if (!isVisible) return
     const { name, turn = 'screen', animation = 'fade', onClose, windowTestID: testID } = props

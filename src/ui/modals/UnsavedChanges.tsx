@@ -14,7 +14,7 @@ type Props = {
   /** Whoever leaves meanwhile does so once that has ended, and is asked only if it has failed. */
   isBeingSaved?: boolean
   text: string
-  /** Without it there is nothing to save yet, and the player can stay instead. */
+  /** Without this there is nothing to save yet, and the player can stay instead. */
   onSave?: () => void
   canSave?: boolean
   /** What the page holds counts as dealt with. */

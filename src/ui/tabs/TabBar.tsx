@@ -11,7 +11,7 @@ export type TabBarProps = {
   tabs: readonly Tab[]
   /** The tab selected at first; afterwards only presses change it. */
   activeTabKey?: string
-  /** Of each button; without it a button is as wide as the window. */
+  /** The width of each button; without it a button is as wide as the window. */
   width?: number
   windowWidth?: number
   authorizedFlags?: readonly string[]

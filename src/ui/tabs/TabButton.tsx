@@ -12,7 +12,7 @@ import type { Tab } from './Tab'
 
 type Props = {
   tab: Tab
-  /** As it is shown. */
+  /** The title as it is shown. */
   title: string
   width: number
   letterSize: number

@@ -71,7 +71,7 @@ export const TabViewComponent = mvWithTheme(function ThemedTabView(props: Props)
           onPress={props.getDataRefresh}
         />
       ) : (
-        // With a key, so that one tab never goes on with the state of another.
+        // The content has a key, so that one tab never goes on with the state of another.
         <Fragment key={activeTab}>
           {tabsTable.find(({ key }) => key === activeTab)?.component}
         </Fragment>

@@ -13,7 +13,7 @@ type Props = {
   html: string
   color: string
   linkColor: string
-  /** Of the points before the items of a list. */
+  /** The style of the points before the items of a list. */
   bulletStyle?: StyleProp<TextStyle>
   onLink: (attributes: LinkAttributes) => void
 }

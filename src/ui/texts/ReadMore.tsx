@@ -25,7 +25,7 @@ type Props = {
   /** A plain text. Either this or the HTML is given. */
   description?: string
   html?: string
-  /** Of 36 points each, while not all is shown. */
+  /** How many lines, of 36 points each, show while not all is shown. */
   maxLines?: number
   showFullDescription?: boolean
   showReadMore?: boolean

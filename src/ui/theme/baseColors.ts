@@ -1,6 +1,6 @@
 import { getWithAlpha, mix } from './emphasis'
 
-/** The same in both generations but for the poll's bars. */
+/** Colours that are the same in both generations but for the poll's bars. */
 const subPalettes = {
   /** Corner ribbons of cards */
   cornerColors: {
@@ -175,5 +175,5 @@ export interface SecondGenerationColors extends Second {}
 
 type OfPalettes = Pick<Second, 'text' | 'accent' | 'accentContrast' | 'primaryContrast'>
 
-/** With those of the second generation that a client's palette brings along. */
+/** The colours of the third generation, and those of the second that a client's palette adds. */
 export interface ThirdGenerationColors extends Third, OfPalettes {}

@@ -55,7 +55,7 @@ test.each([
 ])('with MD3 $MD3 and the palette $palette', ({ MD3, palette, shape, colors }) => {
   const { theme, buttonText } = startUp(MD3, palette)
   expect(theme).toMatchObject({ ...shape, colors })
-  // Of the base theme, whose button colour the palettes replace.
+  // The text is that of the base theme, whose button colour the palettes replace.
   expect(buttonText).toBe(MD3 ? 'rgba(45, 49, 66, 0.87)' : 'rgba(0, 153, 204, 0.87)')
 })
 

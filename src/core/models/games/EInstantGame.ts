@@ -29,7 +29,7 @@ export type EInstantGame = {
 
 /** A game that the vendor offers too, with what the vendor knows about it. */
 export type PlayableEInstant = EInstantGame & {
-  /** From the lowest to the highest. */
+  /** The stakes from the lowest to the highest. */
   betDenominations?: number[]
   /** Letters: "M" for money, "D" for demo. */
   enabledPlayModes?: string

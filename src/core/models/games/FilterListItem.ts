@@ -37,7 +37,7 @@ export class FilterListItem extends Array<Filter> {
     this.push(...filters)
   }
 
-  /** The same category with other filters. */
+  /** This category with other filters. */
   withFilters(filters: readonly Filter[]): FilterListItem {
     const { type, order, header, name, value, selectionType } = this
     return new FilterListItem(type, order, header, name, value, selectionType, filters)

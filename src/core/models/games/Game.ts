@@ -31,7 +31,7 @@ export class Game {
   ticketScratchedImage!: string
   state!: unknown
   progress!: unknown
-  /** One chance in so many. */
+  /** The odds are one chance in so many. */
   overallOdds!: number | string
   gameProviders!: unknown
   gameTypeId!: number

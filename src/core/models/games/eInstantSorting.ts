@@ -69,7 +69,7 @@ export const gamesDefaultSorting = <Game extends Sortable>(games: readonly Game[
 export const gamesHomePageSorting = <Game extends Sortable>(games: Game[]): Game[] =>
   games.sort(gamesSortedByGameOrder)
 
-/** Those that the lottery features in the app first; the others keep their order. */
+/** Games that the lottery features in the app come first; the others keep their order. */
 export const gamesFeaturedFirst = <Game extends { featureApp?: boolean }>(
   games: readonly Game[],
 ): Game[] =>

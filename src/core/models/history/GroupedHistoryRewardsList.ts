@@ -8,7 +8,7 @@ import { redemptionSeconds } from './redemptionSeconds'
 export type HistoryRewardGroup = {
   /** Unix seconds: the drawing that the reward enters, or else the latest redemption. */
   referenceDate: number
-  /** None where no redemption tells its time. */
+  /** There is no date where no redemption tells its time. */
   displayDate: string | null
   rewards: HistoryReward[]
 }

@@ -17,7 +17,7 @@ type HistoryActivityFields = {
   base_num_points: number | string
   category_id: number
   category_name: string
-  /** None for the points of a redeemed reward. */
+  /** 0 for the points of a redeemed reward. */
   type_id: number
   type_name: string
   activity_channel_id: number | null

@@ -13,5 +13,5 @@ export class HistoryDrawList extends Array<HistoryDraw> {
   }
 }
 
-/** In the device's zone. */
+/** The date in the device's zone. */
 const showDate = (date?: string | null) => (date ? readInstant(date).format('MMM Do, YYYY') : null)

@@ -3,7 +3,7 @@ export type Campaign = {
   id: number
   title: string
   image?: string
-  /** When there is one, the player accepts the terms first. */
+  /** Where there are terms, the player accepts them first. */
   tos_link_url?: string | null
   code_field_name?: string | null
 }

@@ -16,5 +16,5 @@ export type PollResult = {
   points_awarded?: number
 }
 
-/** They come in answer to this vote of the player's. */
+/** The results that come in answer to the player's vote. */
 export type PollReply = PollResult & { pollId: number; playersAnswerId: number }

@@ -22,7 +22,7 @@ export class Address {
     Object.assign(this, fields)
   }
 
-  /** Nothing for a place without a street. */
+  /** The address of a picked place; nothing for a place without a street. */
   static getFromGoogleAddress<T extends Address>(
     this: new (fields: Partial<Address>) => T,
     { address_components: parts = [] }: PlaceDetails,

@@ -19,6 +19,6 @@ export type UserProfile = {
   idologyValid?: boolean
   /** Offered for completing the profile. */
   completeActivityPoints?: number
-  /** By the system that it comes from. */
+  /** Further facts, by the system that they come from. */
   additionalInfo?: Record<string, Record<string, string> | undefined>
 }

@@ -4,7 +4,7 @@ import { passwordValidatorSchema } from '../../../foundation/text/passwordRules'
 
 /** What a registration asks of its fields. */
 export const registrationRules = {
-  /** For the address in lower case. */
+  /** Expects the address in lower case. */
   emailValidationRegex: formValidationRules.emailValidationRegex,
   phoneValidationRegex: /^$|^\d{10}$|^\([1-9]\d{2}\)\s(\d{3})-(\d{4})$/,
   passwordValidatorSchema,

@@ -12,7 +12,7 @@ export type Draw = {
   /** The entry period. */
   start?: string
   end?: string
-  /** When it is drawn. */
+  /** When the drawing is held. */
   draw?: string
   winnerAnnouncementDate?: string
   /** Whether the player may opt in or out. */

@@ -6,7 +6,7 @@ export type GiveawayDraw = {
   /** The entry period. */
   drawStart?: string
   drawEnd?: string
-  /** When it is drawn. */
+  /** When the drawing is held. */
   draw?: string
   winnerAnnouncementDate?: string
   entries?: number

@@ -5,7 +5,7 @@ export class TicketSubmissionDrawDTO {
   id: number
   name: string
   drawNumber: number
-  /** When it is drawn. */
+  /** When the drawing is held. */
   draw: string
   shortName: string
   /** Whether the player may opt in or out. */

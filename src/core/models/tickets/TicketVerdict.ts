@@ -10,7 +10,7 @@ export type TicketVerdict = {
   hideTicketEntry?: boolean
 }
 
-/** One without a status stands for a ticket that nobody knows. */
+/** A verdict without a status stands for a ticket that nobody knows. */
 export function readVerdict(answer: TicketVerdict | null | undefined): TicketVerdict {
   const { status, title, body, hideTicketEntry } = readRecord(answer) ?? {}
   return {

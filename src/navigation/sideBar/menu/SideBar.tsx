@@ -45,7 +45,7 @@ export type SideBarProps = DrawerContentComponentProps & {
   accordionGroups: readonly string[]
   loginHiddenRoutes?: readonly string[]
   logoutHiddenRoutes?: readonly string[]
-  /** Without it the player is signed in who is signed in to the loyalty platform. */
+  /** By default the player is signed in who is signed in to the loyalty platform. */
   isLoggedInProp?: boolean
   hideLogoutButton?: boolean
   handleLogout?: () => void

@@ -11,7 +11,7 @@ type Props = {
   title: string
   iconTheme?: string
   onOk: () => void
-  /** Without it there is no button for it. */
+  /** Without this there is no button for the progress. */
   onViewProgress?: () => void
 }
 

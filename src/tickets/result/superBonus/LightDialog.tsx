@@ -6,7 +6,6 @@ import { lightColors } from './lightColors'
 
 type Props = Pick<DialogProps, 'name' | 'behind' | 'children'> & {
   heading: string
-  /** Of the button. */
   caption: string
   onOk: () => void
 }
