@@ -99,8 +99,14 @@ const config: ExpoConfig = {
     ],
     ['expo-quick-actions', shortcutIcons()],
     './scripts/withPackagedPages.cjs',
+    './scripts/withLightTheme.cjs',
   ],
-  extra: { client, settings, timeZones: packTimeZones(settings) },
+  extra: {
+    client,
+    settings,
+    timeZones: packTimeZones(settings),
+    hasMapsKey: Boolean(process.env.GOOGLE_MAPS_API_KEY),
+  },
 }
 
 export default config

@@ -21,6 +21,8 @@ const phone = {
   preset: 'jest-expo/android',
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/src/testing/phoneStandIns.js'],
   testMatch: ['<rootDir>/src/platform/**/*.phone.test.{ts,tsx}'],
+  // Packages for phones come as modules, which Jest can't load as they are.
+  transformIgnorePatterns: ['/node_modules/(?!@?(react-native|expo|preeternal))'],
   moduleNameMapper: {
     '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest',
     '^@react-native-community/netinfo$': '@react-native-community/netinfo/jest/netinfo-mock.js',

@@ -1,9 +1,10 @@
 import { createHash } from 'node:crypto'
 import { existsSync, globSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import { buildPhone, type Phone } from './buildPhone.ts'
 import { buildVariables } from './clientSettings.ts'
-import { runTool } from './runTool.ts'
+import { runExpo } from './runTool.ts'
 
-export type AppPlatform = 'web' | 'android' | 'ios'
+export type AppPlatform = 'web' | Phone
 
 const sources = [
   'src',
@@ -23,7 +24,9 @@ export const distFolder = process.env.DIST ?? 'dist'
 /** Bundles the app into `dist/<platform>`. */
 export const buildApp = (platform: AppPlatform) =>
   buildInto(`${distFolder}/${platform}`, (folder) =>
-    runExpo(['export', '--platform', platform, '--output-dir', folder]),
+    platform === 'web'
+      ? runExpo(['export', '--platform', platform, '--output-dir', folder])
+      : buildPhone(platform, folder),
   )
 
 /** Builds into a folder, unless what lies there was made from the same files. */
@@ -40,13 +43,6 @@ export async function buildInto(
   rmSync(stamp, { force: true })
   await build(folder)
   writeFileSync(stamp, now)
-}
-
-/** Runs an Expo command without its network look-ups; fails with what it printed. */
-export async function runExpo(args: string[]) {
-  const offline = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
-  const { succeeded, output } = await runTool(['expo', ...args], offline)
-  if (!succeeded) throw new Error(output)
 }
 
 function fingerprint(entry: string) {

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto'
 import { readFile, rename, rm, writeFile } from 'node:fs/promises'
-import { buildInto, distFolder, runExpo } from './buildApp.ts'
+import { buildInto, distFolder } from './buildApp.ts'
+import { runExpo } from './runTool.ts'
 
 /** Bundles a page of its own, beside the app, into `dist/<name>`. */
 export async function bundlePage(name: string, entry: string) {

@@ -17,3 +17,5 @@ if (timeOf('package-lock.json') > timeOf('node_modules/.package-lock.json')) {
     process.exit(1)
   }
 }
+
+require('./patchPackages.cjs')

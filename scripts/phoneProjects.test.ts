@@ -13,6 +13,7 @@ type Projects = {
         application: (Attributes & { 'meta-data': Attributes[] })[]
       }
     }
+    styles: { resources: { style: Attributes[] } }
   }
 }
 
@@ -79,4 +80,18 @@ test('both systems tell whether an app shows a place on a map', () => {
   const asked = projects.android.manifest.manifest.queries.flatMap(({ intent }) => intent)
   expect(asked.flatMap(({ data }) => data.map(({ $ }) => $['android:scheme']))).toContain('geo')
   expect(projects.ios.infoPlist.LSApplicationQueriesSchemes).toEqual(['maps'])
+})
+
+test("Android's dialogs stay light in dark mode", () => {
+  const themes = projects.android.styles.resources.style.map(({ $ }) => $)
+  expect(themes).toContainEqual({
+    name: 'AppTheme',
+    parent: 'Theme.AppCompat.Light.NoActionBar',
+  })
+})
+
+test('a shortcut that starts the app on an iPhone is kept until the app asks for it', () => {
+  const code = readFileSync('node_modules/expo-quick-actions/ios/AppDelegate.swift', 'utf8')
+  const [, taken] = code.split('performActionFor')
+  expect(taken).toContain('initialAction = shortcutItem')
 })

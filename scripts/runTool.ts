@@ -13,3 +13,10 @@ export function runTool([tool, ...args]: string[], variables: Record<string, str
     child.on('close', (code) => resolve({ succeeded: code === 0, output }))
   })
 }
+
+/** Runs an Expo command without its network look-ups; fails with what it printed. */
+export async function runExpo(args: string[]) {
+  const offline = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
+  const { succeeded, output } = await runTool(['expo', ...args], offline)
+  if (!succeeded) throw new Error(output)
+}

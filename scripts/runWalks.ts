@@ -7,14 +7,15 @@ import { findBrowser } from './findBrowser.ts'
 
 export type TestResult = { passed: number; failed: number; skipped?: number }
 
-/** Runs the browser walks side by side in one browser. The browser build must be there. */
+/** Runs the walks side by side, those of the browser in one browser. All builds must be there. */
 export async function runWalks(): Promise<TestResult> {
   const browser = await chromium.launchServer({ executablePath: findBrowser() })
   process.env.BROWSER_ENDPOINT = browser.wsEndpoint()
 
   let result: TestResult = { passed: 0, failed: 1 }
   const stream = run({
-    files: globSync('tests/**/*.walk.ts'),
+    // Those on phones take longest.
+    files: [...globSync('tests/phone/*.walk.ts'), ...globSync('tests/*.walk.ts')],
     concurrency: 4,
     timeout: 180_000,
     execArgv: ['--test-force-exit'],
@@ -33,7 +34,7 @@ export async function runWalks(): Promise<TestResult> {
 }
 
 if (import.meta.main) {
-  await buildApp('web')
+  for (const platform of ['web', 'android', 'ios'] as const) await buildApp(platform)
   const { failed } = await runWalks()
   process.exitCode = failed ? 1 : 0
 }

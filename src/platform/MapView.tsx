@@ -1,6 +1,8 @@
+import Constants from 'expo-constants'
 import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { StyleSheet, type ImageRequireSource, type ImageURISource } from 'react-native'
 import PhoneMap, { Callout, Marker } from 'react-native-maps'
+import { deviceInfo } from './deviceInfo'
 import type { Position } from './position'
 
 /** A part of the map: its centre, and how far it reaches in degrees. */
@@ -30,6 +32,9 @@ type Props = {
   /** The map has come to rest, after its own moves as well. */
   onSettled: (region: Region) => void
 }
+
+/** Android ends an app that draws a map without a key. */
+export const hasMap = deviceInfo.os === 'ios' || Constants.expoConfig?.extra?.hasMapsKey === true
 
 /** The phone's own map. */
 export function MapView({ region, isStatic, markers, onTouched, onSettled }: Props) {

@@ -13,6 +13,8 @@ import { assetAddress } from './assetAddress'
 import { buildSettings } from './buildSettings'
 import type { MapMarker, Region } from './MapView'
 
+export const hasMap = true
+
 export const MapView: (typeof import('./MapView'))['MapView'] = ({
   region,
   isStatic = false,

@@ -1,4 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native'
+import { openRoute } from '../../tests/openRoute'
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
 import { glyphCodes } from '../ui/icons/glyphCodes'
 
@@ -30,7 +31,7 @@ function routesAt(path: string[]) {
 }
 
 async function readHeader(path: string[]) {
-  await openRoute(path)
+  await openRoute(NavigationUtil, path)
   const opened = NavigationUtil.getCurrentRoute()?.name
   if (opened !== path.at(-1)) return `led to ${opened}`
 
@@ -43,22 +44,6 @@ async function readHeader(path: string[]) {
     .map((element) => (element === title ? title.textContent.trim() : symbolOf(element)))
     .filter(Boolean)
     .join(' ')
-}
-
-/** Opens a route, and waits until it is in view. */
-export async function openRoute([first, ...inner]: string[]) {
-  const target = inner.reduceRight<object | undefined>(
-    (params, screen) => ({ screen, initial: false, params }),
-    undefined,
-  )
-  // Some of the pages in front share their names with pages of the menu.
-  if (first === 'Drawer') NavigationUtil.navigate(first, target)
-  else NavigationUtil.replaceTopLevel(first!, target)
-
-  const isOpen = () => NavigationUtil.getCurrentRoute()?.name === (inner.at(-1) ?? first)
-  for (let turn = 0; turn < 2 || (turn < 100 && !isOpen()); turn++) {
-    await new Promise((resolve) => setTimeout(resolve))
-  }
 }
 
 const isShown = (element: Element) =>

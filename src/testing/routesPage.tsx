@@ -1,10 +1,15 @@
 import { TransitionSpecs } from '@react-navigation/stack'
 import { registerRootComponent } from 'expo'
+import { openRoute } from '../../tests/openRoute'
+import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
 import { App } from '../shell/App'
-import { openRoute, readHeaders } from './readHeaders'
+import { readHeaders } from './readHeaders'
 import { showPlaceholders } from './showPlaceholders'
 
-const routesPage = { openRoute, readHeaders }
+const routesPage = {
+  openRoute: (path: string[]) => openRoute(NavigationUtil, path),
+  readHeaders,
+}
 
 /** How a browser walk opens the routes of the app. */
 export type RoutesPage = typeof routesPage

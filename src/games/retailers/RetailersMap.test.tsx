@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useState } from 'react'
 import * as addresses from '../../platform/addresses'
 import { analytics } from '../../platform/analytics'
+import * as maps from '../../platform/MapView'
 import * as permissions from '../../platform/permissions'
 import * as position from '../../platform/position'
 import type { Position } from '../../platform/position'
@@ -43,6 +44,18 @@ test('a pressed store is remembered, and its bubble leads there', async () => {
   const place = '40.8988,-77.5985'
   await waitFor(() => expect(open).toHaveBeenCalled())
   expect(open).toHaveBeenCalledWith(`geo:${place}?center=${place}&q=${place}&z=16`)
+})
+
+test('a phone that can draw no map lists the stores, which lead there as well', async () => {
+  jest.replaceProperty(maps, 'hasMap', false)
+  jest.spyOn(addresses, 'canOpen').mockResolvedValue(true)
+  const open = jest.spyOn(addresses, 'open').mockResolvedValue()
+
+  const { store } = renderScreen(RetailersMap, { context: { authorizedFlags: ['DRAVONIA_V1'] } })
+  press(await screen.findByRole('button', { name: /Eastmere News & Tobacco/ }))
+  expect(store.getState().retailersMap.selectedRetailerAddress).toContain('3 Station Square')
+  press(screen.getAllByRole('link', { name: 'View Directions' })[0]!)
+  await waitFor(() => expect(open).toHaveBeenCalled())
 })
 
 test('whoever shows the map can have the player looked for anew', async () => {

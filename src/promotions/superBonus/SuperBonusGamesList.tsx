@@ -53,4 +53,4 @@ export const sortByEntries = (games: readonly Game[], counts: SuperBonusProgress
       const count = counts.find(({ gameId }) => gameId === String(game.id))
       return { game, entries: count?.currentEntries ?? 0 }
     })
-    .toSorted((one, other) => other.entries - one.entries)
+    .sort((one, other) => other.entries - one.entries)

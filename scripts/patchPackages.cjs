@@ -1,0 +1,23 @@
+// Changes what installed packages do wrong, until their makers mend it. Plain JavaScript, as it runs
+// before `npm start` on any Node.js.
+const { readFileSync, writeFileSync } = require('node:fs')
+const { join } = require('node:path')
+
+const patches = [
+  {
+    // iOS hands over the shortcut that starts the app before anything listens: it has to be kept.
+    file: 'expo-quick-actions/ios/AppDelegate.swift',
+    before: '    NotificationCenter.default.post(name: Notification.Name(onQuickAction)',
+    add: '    initialAction = shortcutItem\n',
+  },
+]
+
+for (const { file, before, add } of patches) {
+  const path = join(__dirname, '../node_modules', file)
+  const code = readFileSync(path, 'utf8')
+  if (code.includes(add + before)) continue
+  if (!code.includes(before)) {
+    throw new Error(`${file} has changed: is its patch in scripts/patchPackages.cjs still needed?`)
+  }
+  writeFileSync(path, code.replace(before, add + before))
+}

@@ -1,0 +1,11 @@
+const { withAndroidStyles } = require('expo/config-plugins')
+
+/** Keeps Android's own dialogs and pickers light, as the app is, where the phone is in dark mode. */
+module.exports = (config) =>
+  withAndroidStyles(config, (project) => {
+    const { style: themes = [] } = project.modResults.resources
+    for (const { $: theme } of themes) {
+      if (theme.name === 'AppTheme') theme.parent = 'Theme.AppCompat.Light.NoActionBar'
+    }
+    return project
+  })

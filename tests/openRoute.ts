@@ -1,0 +1,17 @@
+import type { NavigationUtil } from '../src/foundation/navigation/NavigationUtil.ts'
+
+/** Opens a route by its path, and waits until it is in view. */
+export async function openRoute(navigation: typeof NavigationUtil, [first, ...inner]: string[]) {
+  const target = inner.reduceRight<object | undefined>(
+    (params, screen) => ({ screen, initial: false, params }),
+    undefined,
+  )
+  // Some of the pages in front share their names with pages of the menu.
+  if (first === 'Drawer') navigation.navigate(first, target)
+  else navigation.replaceTopLevel(first!, target)
+
+  const isOpen = () => navigation.getCurrentRoute()?.name === (inner.at(-1) ?? first)
+  for (let turn = 0; turn < 2 || (turn < 100 && !isOpen()); turn++) {
+    await new Promise((resolve) => setTimeout(resolve))
+  }
+}

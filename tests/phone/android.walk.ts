@@ -1,0 +1,3 @@
+import { walkThrough } from './walkThrough.ts'
+
+walkThrough('android')

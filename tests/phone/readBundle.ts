@@ -1,0 +1,44 @@
+import { readFileSync } from 'node:fs'
+import { SourceMap, type SourceMapPayload } from 'node:module'
+
+/** What the bundler writes for each module. */
+type Section = { offset: { line: number }; map: SourceMapPayload }
+
+/** A phone's code, and where it comes from. */
+export function readBundle(folder: string) {
+  const code = readFileSync(`${folder}/main.js`, 'utf8')
+  const map = readFileSync(`${folder}/main.js.map`, 'utf8')
+  const { sections } = JSON.parse(map) as { sections: Section[] }
+
+  /** The file and line of the source that a place in the bundle was made from. */
+  function locate(line: number, column: number) {
+    const section = sections.findLast(({ offset }) => offset.line < line)
+    if (!section) return 'main.js'
+    const place = new SourceMap(section.map).findEntry(line - 1 - section.offset.line, column - 1)
+    const [file] = section.map.sources
+    return 'originalLine' in place ? `${file}:${place.originalLine + 1}` : file!
+  }
+
+  return {
+    code,
+    locate,
+
+    /** Where a function stands in the source. */
+    locateFunction(one: Function) {
+      const linesBefore = code.slice(0, code.indexOf(String(one))).split('\n')
+      return locate(linesBefore.length, linesBefore.at(-1)!.length + 1)
+    },
+
+    /** The number by which the bundle knows a module. */
+    moduleId(file: string) {
+      const start = sections.find(({ map: { sources } }) => sources[0] === file)!.offset.line
+      const end = code
+        .split('\n')
+        .slice(start)
+        .find((line) => /^\},\s*\d+,/.test(line))
+      return Number(/\d+/.exec(end!)![0])
+    },
+  }
+}
+
+export type Bundle = ReturnType<typeof readBundle>

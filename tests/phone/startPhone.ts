@@ -1,0 +1,61 @@
+import vm from 'node:vm'
+import { buildApp, distFolder } from '../../scripts/buildApp.ts'
+import type { Phone as System } from '../../scripts/buildPhone.ts'
+import { createEngine } from './createEngine.ts'
+import { createNetwork } from './createNetwork.ts'
+import { createViews } from './createViews.ts'
+import { expoModules } from './expoModules.ts'
+import { nativeModules } from './nativeModules.ts'
+import { readBundle } from './readBundle.ts'
+
+type Emitter = { emit: (event: string, details: unknown[]) => void }
+type Registry = { runApplication: (name: string, parameters: object) => void }
+
+/**
+ * Runs the code of a phone's build, with React Native's own renderer, over a stand-in of the phone's
+ * native side.
+ */
+export async function startPhone(os: System, settings: Record<string, string>) {
+  await buildApp(os)
+  const bundle = readBundle(`${distFolder}/${os}`)
+  const engine = createEngine(bundle)
+  const problems: string[] = []
+  const callable = new Map<string, () => unknown>()
+
+  const emit = (event: string, ...details: unknown[]) =>
+    (callable.get('RCTDeviceEventEmitter')!() as Emitter).emit(event, details)
+  const network = createNetwork(os, emit)
+  const views = createViews(os, bundle, (problem) => problems.push(problem))
+
+  Object.assign(engine, {
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, get: () => unknown) => callable.set(name, get),
+    RN$handleException(error: Error) {
+      problems.push(error.stack ?? String(error))
+      return true
+    },
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({ NativeProps: {} }),
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+    __nativeComponentRegistry__hasComponent: () => true,
+    console: vm.runInContext('({})', engine),
+    expo: expoModules(engine, settings),
+    nativeFabricUIManager: views.manager,
+    nativeLoggingHook() {},
+    nativeModuleProxy: nativeModules(os, engine, views.size, network.modules),
+  })
+
+  vm.runInContext(bundle.code, engine, { filename: 'main.js' })
+  const registry = callable.get('AppRegistry')!() as Registry
+  registry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true })
+
+  return {
+    views,
+    problems,
+    isBusy: network.isBusy,
+    /** What a module of the app exports. */
+    load: <Exports>(file: string) => engine.__r(bundle.moduleId(file)) as Exports,
+  }
+}
+
+export type Phone = Awaited<ReturnType<typeof startPhone>>

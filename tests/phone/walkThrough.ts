@@ -1,0 +1,99 @@
+import assert from 'node:assert/strict'
+import { after, afterEach, before, describe, test } from 'node:test'
+import { startSandbox, type Sandbox } from '../../sandbox/server.ts'
+import type { Phone as System } from '../../scripts/buildPhone.ts'
+import type { NavigationUtil } from '../../src/foundation/navigation/NavigationUtil.ts'
+import type { RouteHeaders } from '../../src/testing/readHeaders.ts'
+import { featuredRoutes } from '../expectedRoutes.ts'
+import { openRoute } from '../openRoute.ts'
+import { playOn } from './playOn.ts'
+import { startPhone, type Phone } from './startPhone.ts'
+
+/** Without an address to show, these say in the browser as well that something went wrong. */
+const needAddress = [
+  'DigitalRevealGame',
+  'InteractiveWebviewGameScreen',
+  'PreviewVideoWebViewScreen',
+  'WatchVideoWebViewScreen',
+]
+
+/** A player's way through the app of a phone, which ends at every route once. */
+export function walkThrough(os: System) {
+  describe(`on ${os}`, () => {
+    let sandbox: Sandbox
+    let phone: Phone
+    let player: ReturnType<typeof playOn>
+    let navigation: typeof NavigationUtil
+
+    before(async () => {
+      sandbox = await startSandbox()
+      phone = await startPhone(os, { ...sandbox.settings, SHOW_VIRTUAL_TOUR: 'false' })
+      player = playOn(phone)
+      const file = '/src/foundation/navigation/NavigationUtil.ts'
+      navigation = phone.load<{ NavigationUtil: typeof NavigationUtil }>(file).NavigationUtil
+    })
+    afterEach(() => {
+      const problems = [...new Set(phone.problems.splice(0))]
+      assert(!problems.length, problems.join('\n'))
+    })
+    after(() => sandbox.stop())
+
+    test('the app opens, with its tabs and its menu', async () => {
+      await player.sees('Harvest of Cash')
+      for (const name of ['Buy', 'Earn', 'Rewards', 'Home']) await player.press(`${name} Tab`)
+      await player.press('Menu')
+      await player.press('More')
+      await player.sees('Help & FAQ')
+    })
+
+    test('a player signs in', async () => {
+      await player.press('Sign In Tab')
+      await player.type('Username', 'player')
+      await player.type('Password', 'Orvale#2026')
+      await player.press('SIGN IN')
+      await player.sees('Sign Out')
+    })
+
+    test('a reward is redeemed', async () => {
+      await player.press('Rewards Tab')
+      await player.press('$10 Movie Card')
+      await player.press('REDEEM')
+      await player.press('Redeem')
+      await player.sees('Your Reward Code!')
+      await player.press('CLOSE')
+    })
+
+    test('a promotion shows how far a Super Bonus is', async () => {
+      await player.press('Menu')
+      await player.press('Second Chance')
+      await player.press('Collect the Orchard')
+      await player.sees('Your Super Bonus Progress')
+      await player.sees('Emerald Acres')
+    })
+
+    test('a typed ticket brings points', async () => {
+      navigation.navigate('TicketEntry')
+      await player.type('Ticket Number', '412000123001')
+      // The form for draw games comes after that for scratch tickets.
+      await player.type('Entry Code', '123456789012', 0)
+      await player.press('submit', 0)
+      await player.sees('You earned')
+    })
+
+    test('every route opens', async () => {
+      for (const path of pathsOf(featuredRoutes)) {
+        await openRoute(navigation, path)
+        await player.settle()
+        for (const { name = 'The app', place } of player.pagesThatSay(/went wrong/i)) {
+          if (needAddress.includes(name)) continue
+          phone.problems.push(`${name} says that something went wrong (${place})`)
+        }
+      }
+    })
+  })
+}
+
+const pathsOf = (routes: RouteHeaders): string[][] =>
+  Object.entries(routes).flatMap(([name, inner]) =>
+    typeof inner === 'string' ? [[name]] : pathsOf(inner).map((path) => [name, ...path]),
+  )
