@@ -1,11 +1,12 @@
 import type { ReactElement, ReactNode } from 'react'
-import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native'
+import { StyleSheet, View, type FlatListProps } from 'react-native'
 import type { Game } from '../../core/models/games/Game'
 import { useFeature } from '../../foundation/config/useFeature'
 import { i18n } from '../../foundation/strings/i18n'
-import { Apart } from '../../ui/Apart'
+import { GrowingList } from '../../ui/lists/GrowingList'
 import { LoadingPlaceholder } from '../../ui/lists/Loaded'
 import type { Loading } from '../../ui/lists/useLoading'
+import type { NextPage } from '../../ui/lists/useNextPage'
 import { spacingVariables } from '../../ui/theme/variables'
 import { useCustomeDimensions } from '../../ui/useCustomeDimensions'
 import { describeGame, describeLottoGame, type GameListLook } from './describeGame'
@@ -14,7 +15,7 @@ import { LottoGameCard } from './LottoGameCard'
 
 type Props = Pick<
   FlatListProps<Game>,
-  'onEndReached' | 'onMomentumScrollBegin' | 'onMomentumScrollEnd' | 'refreshControl'
+  'onMomentumScrollBegin' | 'onMomentumScrollEnd' | 'refreshControl'
 > &
   Omit<GameListLook, 'hasTwoLinePrizes' | 'topPrizeLabel' | 'gameTypeInView'> & {
     games: readonly Game[]
@@ -22,7 +23,7 @@ type Props = Pick<
     loading: Loading
     /** Stands above the games, in the full width. */
     featuredGameComponent?: ReactElement
-    footer?: ReactElement
+    nextPage?: NextPage
     /** Leaves out the room for the floating button. */
     noPaddingBottom?: boolean
     /** Every game shows its drawings. */
@@ -39,7 +40,6 @@ export function GamesGridList({
   games,
   loading,
   featuredGameComponent,
-  footer,
   noPaddingBottom,
   isLottoGames,
   superBonusGames = [],
@@ -89,17 +89,17 @@ export function GamesGridList({
   }
 
   return (
-    <FlatList
+    <GrowingList
       {...list}
-      data={games}
+      rows={games}
+      renderRow={renderGame}
+      caption="Load more games"
+      endThreshold={0.5}
       numColumns={2}
       keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => <Apart source={item}>{() => renderGame(item)}</Apart>}
       initialNumToRender={4}
       maxToRenderPerBatch={2}
-      onEndReachedThreshold={0.5}
       ListHeaderComponent={featuredGameComponent}
-      ListFooterComponent={footer}
       ListEmptyComponent={
         <LoadingPlaceholder
           loading={loading}

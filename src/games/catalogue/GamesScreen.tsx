@@ -11,7 +11,6 @@ import { Reachable } from '../../platform/Reachable'
 import { Container } from '../../ui/Container'
 import { FiltersModal } from '../../ui/filters/FiltersModal'
 import { HandleBack } from '../../ui/HandleBack'
-import { NextPageFooter } from '../../ui/lists/NextPageFooter'
 import { RefreshControl } from '../../ui/RefreshControl'
 import { ScanTicketFab } from '../../ui/ScanTicketFab'
 import { GamesGridList } from '../cards/GamesGridList'
@@ -70,13 +69,12 @@ export function GamesScreen({ route: { params = {} }, navigation }: Props) {
                 onGameSelected={selectGame}
               />
             }
-            footer={<NextPageFooter nextPage={catalogue.nextPage} caption="Load more games" />}
+            nextPage={catalogue.nextPage}
             refreshControl={<RefreshControl refreshing={false} onRefresh={catalogue.refresh} />}
             isScratchOff={isScratchOff}
             isScratchOffV2={isScratchOffV2}
             isLottoGames={isOfType(constants.LOTTO_GAME_TYPE)}
             isPrintNPlayGames={isOfType(constants.PRINTNPLAY_GAME_TYPE)}
-            onEndReached={catalogue.nextPage.loadNext}
             onGameSelected={selectGame}
           />
           {!isFiltering && (

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import type { RowsOf } from '../../store/history/historyLists'
 import type { Paging } from '../../store/history/paging'
 import { useAppSelector } from '../../store/hooks'
 import type { Loading } from '../../ui/lists/useLoading'
+import { useOwn } from '../../ui/useOwn'
 import { useHistoryList } from '../list/useHistoryList'
 
 /**
@@ -13,10 +14,9 @@ export function useDetailRows<Name extends 'entries' | 'plays'>(name: Name, id?:
   const { rows, loading } = useHistoryList(name, id)
   const paging = useAppSelector(({ historyPagination }) => historyPagination[name])
   const { about, request, failure }: Paging = paging ?? {}
-  const [own, setOwn] = useState<RowsOf<Name>>()
 
   const areOwn = !request && !failure && about !== undefined && about.id === id
-  if (areOwn && rows !== own) setOwn(rows as RowsOf<Name>)
+  const own = useOwn(rows as RowsOf<Name>, () => areOwn)
 
   const start = useEffectEvent(() => {
     if (!areOwn && !failure && request?.about.id !== id) loading.reload()

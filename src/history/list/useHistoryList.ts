@@ -6,6 +6,7 @@ import { readRows, type HistoryListName, type RowsOf } from '../../store/history
 import type { Paging } from '../../store/history/paging'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import type { Loading } from '../../ui/lists/useLoading'
+import type { NextPage } from '../../ui/lists/useNextPage'
 
 /** A list that grows page by page. */
 export type PagedList<Row> = {
@@ -15,9 +16,7 @@ export type PagedList<Row> = {
   /** The request for the first page. */
   loading: Loading
   failedText?: string
-  /** What stands below the rows, while there may be more of them. */
-  more?: 'loading' | 'failed' | 'unseen'
-  showMore: () => void
+  nextPage: NextPage
 }
 
 /** A list of the history. Somebody else sees to its first page. */
@@ -29,6 +28,7 @@ export function useHistoryList<Name extends HistoryListName>(
   const rows = useAppSelector(({ history }) => readRows(history, name))
   const paging = useAppSelector(({ historyPagination }) => historyPagination[name])
   const { request, failure } = paging ?? {}
+  const loadNext = () => void dispatch(showMore(name, rows.length))
 
   return {
     rows,
@@ -39,8 +39,11 @@ export function useHistoryList<Name extends HistoryListName>(
       reload: () => dispatch(refreshList(name, id)),
     },
     failedText: describe(failure),
-    more: paging?.isLast || !rows.length ? undefined : readMore(paging),
-    showMore: () => void dispatch(showMore(name, rows.length)),
+    nextPage: {
+      state: paging?.isLast || !rows.length ? undefined : readNext(paging),
+      loadNext,
+      retry: loadNext,
+    },
   }
 }
 
@@ -50,7 +53,7 @@ function readState({ request, failure, pageNumber }: Paging = {}): Loading['stat
   return pageNumber ? 'ready' : 'loading'
 }
 
-function readMore({ request, failure }: Paging = {}) {
+function readNext({ request, failure }: Paging = {}): NextPage['state'] {
   if (request) return request.page > 0 ? 'loading' : 'unseen'
   return failure ? 'failed' : 'unseen'
 }

@@ -1,7 +1,7 @@
-import { useState } from 'react'
 import { shallowEqual } from 'react-redux'
 import { useAppSelector } from '../../store/hooks'
 import type { RootState } from '../../store/types'
+import { useOwn } from '../../ui/useOwn'
 
 const readPromotion = ({ draws, drawDetail, promotionSuperBonus }: RootState) => ({
   promotion: draws.selectedPromotion,
@@ -14,14 +14,15 @@ const readPromotion = ({ draws, drawDetail, promotionSuperBonus }: RootState) =>
 })
 
 /**
- * What a page knows of its promotion. The store has only one promotion for all pages: each goes on
- * showing its own while another one is in front, and as it was while it is loaded anew.
+ * What a page knows of its promotion. It goes on showing that as it was while another page is in
+ * front, and while it is loaded anew.
  */
 export function usePromotionOfPage(id: string, isLoading: boolean) {
   const inStore = useAppSelector(readPromotion, shallowEqual)
-  const isOwn = String(inStore.promotion.id) === id
-  const [held, setHeld] = useState(() => (isOwn ? inStore : undefined))
-  if (isOwn && held !== inStore && !(held && isLoading)) setHeld(inStore)
+  const held = useOwn(
+    inStore,
+    ({ promotion }, own) => String(promotion.id) === id && !(own && isLoading),
+  )
 
   if (held?.promotion.id === undefined) return undefined
   const { promotion, eligibleGames, superBonusGames = [], ...others } = held

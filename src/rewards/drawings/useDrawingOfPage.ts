@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useState } from 'react'
 import { useStore } from 'react-redux'
 import { selectDraw, selectGiveawayDraw } from '../../actions/promotions/drawings'
 import type { Draw } from '../../core/models/promotions/Draw'
@@ -7,6 +6,8 @@ import { useAppSelector } from '../../store/hooks'
 import type { DrawDetailState } from '../../store/slices/drawDetail'
 import type { RootState, Thunk } from '../../store/types'
 import { useLoading } from '../../ui/lists/useLoading'
+import { useOnFocus } from '../../ui/useOnFocus'
+import { useOwn } from '../../ui/useOwn'
 
 type Options = {
   isGiveaway?: boolean
@@ -24,30 +25,25 @@ export function useDrawingOfPage(
 ) {
   const store = useStore<RootState>()
   const current = useAppSelector(({ drawDetail }) => drawDetail)
-  const [own, setOwn] = useState(current)
-  const { draw, giveawayDraw, selections } = own
-  if (current !== own && current.selections === selections) setOwn(current)
+  const [selections, setSelections] = useState(current.selections)
+  const own = useOwn(current, (results) => results.selections === selections) ?? current
+  const { draw, giveawayDraw } = own
   const selected = isGiveaway ? giveawayDraw : draw
   /** Another page has selected its own since. */
-  const isCovered = useCallback(
-    () => store.getState().drawDetail.selections !== selections,
-    [store, selections],
-  )
+  const isCovered = () => store.getState().drawDetail.selections !== selections
 
   const loading = useLoading(
     async (dispatch) => !selected || isCovered() || isLoaded(own) || dispatch(load(selected)),
     selections,
   )
 
-  useFocusEffect(
-    useCallback(() => {
-      if (!isCovered()) return
-      if (isGiveaway && giveawayDraw) store.dispatch(selectGiveawayDraw(giveawayDraw))
-      else if (!isGiveaway && draw) store.dispatch(selectDraw(draw))
-      else return
-      setOwn(store.getState().drawDetail)
-    }, [store, isGiveaway, draw, giveawayDraw, isCovered]),
-  )
+  useOnFocus(() => {
+    if (!isCovered()) return
+    if (isGiveaway && giveawayDraw) store.dispatch(selectGiveawayDraw(giveawayDraw))
+    else if (!isGiveaway && draw) store.dispatch(selectDraw(draw))
+    else return
+    setSelections(store.getState().drawDetail.selections)
+  })
 
   return { ...own, loading }
 }

@@ -2,33 +2,43 @@ import { useIsFocused } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import type { Page } from '../../core/services/page'
 
+/** What a list knows of the page that follows its last row. */
+export type NextPage = {
+  /** Absent when there is none. */
+  state?: 'unseen' | 'loading' | 'failed'
+  /** For the end of the list, which a scrolling player reaches several times. */
+  loadNext: () => void
+  retry: () => void
+}
+
 /** Loads the pages of a list after the first, one at a time. `last` is the page that came last. */
-export function useNextPage(last: Partial<Page>, load: (page: number) => Promise<boolean>) {
+export function useNextPage(
+  last: Partial<Page>,
+  load: (page: number) => Promise<boolean>,
+): NextPage {
   const isFocused = useIsFocused()
   /** The page after which the next one has been asked for. */
   const asked = useRef<Partial<Page>>(undefined)
-  const [request, setRequest] = useState<{ after: Partial<Page>; hasFailed: boolean }>()
+  const [request, setRequest] = useState<{ after: Partial<Page>; state: 'loading' | 'failed' }>()
 
   const ask = async () => {
     asked.current = last
-    setRequest({ after: last, hasFailed: false })
+    setRequest({ after: last, state: 'loading' })
     const worked = await load((last.number ?? 0) + 1)
 
     // The list may have been loaded anew since.
-    if (!worked && asked.current === last) setRequest({ after: last, hasFailed: true })
+    if (!worked && asked.current === last) setRequest({ after: last, state: 'failed' })
   }
 
-  const isCurrent = request?.after === last
-  const hasFailed = isCurrent && request.hasFailed
+  const hasNext = last.last === false
+  const state = request?.after === last ? request.state : 'unseen'
   return {
-    isLoading: isCurrent && !hasFailed,
-    hasFailed,
-    /** For the end of the list, which a scrolling player reaches several times: it asks once. */
+    state: hasNext ? state : undefined,
     loadNext: () => {
-      if (last.last === false && isFocused && asked.current !== last) void ask()
+      if (hasNext && isFocused && asked.current !== last) void ask()
     },
     retry: () => {
-      if (hasFailed) void ask()
+      if (state === 'failed') void ask()
     },
   }
 }
