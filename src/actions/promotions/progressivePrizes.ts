@@ -8,7 +8,7 @@ import { PromotionsService } from '../../core/services/PromotionsService'
 import { coreDates } from '../../foundation/dates/coreDates'
 import { load } from '../../store/load'
 import { PROMOTION_ENRICHED } from '../../store/slices/draws'
-import type { Thunk } from '../../store/types'
+import type { RootState, Thunk } from '../../store/types'
 import { waitBriefly } from '../waitBriefly'
 import { quiet } from './asErrorField'
 
@@ -74,18 +74,36 @@ async function enrich(promotion: Promotion) {
   return changePromotion(promotion, { ...(draw && drawingFields(draw)), progressivePrize })
 }
 
+/** The promotion with the jackpot that it last had, if any list or page still shows it. */
+function withLastJackpot(promotion: Promotion, { draws }: RootState) {
+  const { selectedPromotion, featuredPromotion, promotions, homeProgressivePromotions } = draws
+  const last = [selectedPromotion, featuredPromotion, ...promotions, ...homeProgressivePromotions]
+  const known = last.find((one) => one.id === promotion.id && one.progressivePrize)
+  if (!known) return promotion
+  const { progressivePrize, progressiveDrawDate, progressiveEntryEndDate, progressiveDrawNumber } =
+    known
+  return changePromotion(promotion, {
+    progressivePrize,
+    progressiveDrawDate,
+    progressiveEntryEndDate,
+    progressiveDrawNumber,
+  })
+}
+
 /**
- * The promotions, the progressive ones with their drawings and prizes. What keeps silent is added in the
- * store when it comes.
+ * The promotions, the progressive ones with their drawings and prizes. What keeps silent stays as it was,
+ * and is renewed in the store when it comes.
  */
 export const enrichProgressive =
   (promotions: readonly Promotion[]): Thunk<Promise<Promotion[]>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const answer = [...promotions]
     let isAnswered = false
-    const enriching = promotions.map(async (held, place) => {
-      if (!isProgressive(held)) return
-      const enriched = await enrich(held)
+    const enriching = promotions.map(async (promotion, place) => {
+      if (!isProgressive(promotion)) return
+      const held = withLastJackpot(promotion, getState())
+      answer[place] = held
+      const enriched = await enrich(promotion)
       if (isAnswered) dispatch({ type: PROMOTION_ENRICHED, payload: { held, enriched } })
       else answer[place] = enriched
     })

@@ -46,6 +46,13 @@ test('jackpots that keep silent hold up no list, and are added when they come', 
 
   endSilence()
   await waitFor(() => expect(progressive()?.progressivePrize?.value).toEqual(expect.any(Number)))
+
+  // The next silence takes nothing away.
+  sandbox.clearFaults()
+  sandbox.fail({ path: '/active-draw', until: new Promise(() => {}) })
+  const { progressivePrize, progressiveEntryEndDate } = progressive()!
+  await store.dispatch(fetchPromotions())
+  expect(progressive()).toMatchObject({ progressivePrize, progressiveEntryEndDate })
 })
 
 test('what the back end does not answer itself is found in the published drawings', async () => {

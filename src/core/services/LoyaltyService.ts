@@ -5,6 +5,7 @@ import { FormBody, type FormValue } from '../../platform/FormBody'
 import type { UploadProgress } from '../../platform/http'
 import { Activity, type ActivityRecord } from '../models/loyalty/Activity'
 import type { Campaign } from '../models/loyalty/Campaign'
+import type { Codes } from '../models/loyalty/coupons'
 import type { Poll, PollReply, PollResult } from '../models/loyalty/Poll'
 import type { Quiz, QuizAnswer, QuizResult } from '../models/loyalty/Quiz'
 import { Reward, type RewardRecord } from '../models/loyalty/Reward'
@@ -26,7 +27,7 @@ export type PromoCodeReply = { num_points?: number; message?: string; error?: un
 
 /** Each code is a plain one or a coupon's, which `mapCodes` tells apart. */
 export type Redemption = {
-  codes?: (string | number | null)[] | null
+  codes?: Codes
   digital_download?: string | null
 }
 

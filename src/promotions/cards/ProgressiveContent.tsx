@@ -23,7 +23,7 @@ export function ProgressiveContent({ promotion }: { promotion: Promotion }) {
             : emptyLine}
         </Text>
       )}
-      {(isAwaited || (!!progressivePrize?.ceiling && !!drawNumber)) && (
+      {(isAwaited || !!progressivePrize?.ceiling) && (
         // The line is there from the start, so that nothing moves once the ceiling is reached.
         <Text variant="caption" tone="error">
           {drawNumber && promotion.isJackpotReached()

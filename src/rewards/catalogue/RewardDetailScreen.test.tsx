@@ -147,7 +147,7 @@ test('a refusal is told, and the player chooses another quantity within the limi
 
 test.each([
   ['a lost answer', { lost: true }, '1,650'],
-  ['an answer by a gateway', { status: 504, body: { status: 504 } }, '2,450'],
+  ['an answer by a gateway', { status: 504, body: { message: 'Gateway Timeout' } }, '2,450'],
 ])('after %s the player hears where to look, and sees his points', async (_, fault, points) => {
   await openDialog()
   sandbox.fail({ path: redeemPath, ...fault })

@@ -29,8 +29,13 @@ export function CouponPicture({ coupon, downloadFile }: Props) {
       imageStyle={{ borderRadius: roundness }}
       style={[styles.coupon, { backgroundColor: colors.gray200, borderRadius: roundness }]}
     >
-      <Text variant="subtitle1" tone="primary" numberOfLines={isLate ? 1 : 2} style={styles.title}>
-        {texts.description?.toUpperCase() ?? emptyLine}
+      <Text
+        variant="subtitle1"
+        tone="primary"
+        numberOfLines={2}
+        style={[styles.title, isLate && styles.twoLines]}
+      >
+        {texts.description?.toUpperCase()}
       </Text>
       <Image
         accessibilityLabel="Barcode"
@@ -74,6 +79,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacingVariables.hs5,
   },
   title: { textAlign: 'center', fontWeight: 'bold' },
+  twoLines: { minHeight: 48 },
   code: { width: 140, height: 140 },
   download: { position: 'absolute', right: spacingVariables.hs1, bottom: spacingVariables.vs1 },
 })

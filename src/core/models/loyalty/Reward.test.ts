@@ -80,6 +80,7 @@ test('redeemed codes are plain or belong to a coupon', () => {
     { codeType: 'COUPON', couponKey: 'K1', barcodeValue: '123456', humanReadable: 'ABC-1' },
     { codeType: 'COUPON', couponKey: 'K2' },
   ])
+  expect(mapCodes(7788)).toEqual(mapCodes(['7788']))
   expect(mapCodes()).toEqual([])
 })
 

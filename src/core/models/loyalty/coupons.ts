@@ -8,9 +8,17 @@ export type CouponCode = {
   humanReadable?: string
 }
 
+type Code = string | number | null | undefined
+
+/** What comes with a redemption; a single code may come without its list. */
+export type Codes = Code | readonly Code[]
+
 /** Reads redeemed codes: "7788", also as a number, or "COUPON|key|barcode value|printed code". */
-export function mapCodes(codes?: readonly (string | number | null)[] | null): CouponCode[] {
-  const texts = (codes ?? []).flatMap((code) => code ?? []).map(String)
+export function mapCodes(codes?: Codes): CouponCode[] {
+  const texts = [codes]
+    .flat()
+    .flatMap((code) => code ?? [])
+    .map(String)
   return texts.map((code) => {
     if (!code.includes('|')) {
       return { codeType: 'CODE', couponKey: null, barcodeValue: code, humanReadable: code }
