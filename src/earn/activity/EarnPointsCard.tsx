@@ -24,6 +24,7 @@ type Props = {
   videoUrl?: string | null
   /** The player presses the picture. */
   onPress?: () => void
+  /** None once they have been earned. */
   numPoints?: number
   /** With the best campaign; 0 without campaigns. */
   bonusPoints?: number
@@ -41,7 +42,7 @@ export function EarnPointsCard({ title, videoUrl, bonusPoints = 0, ...props }: P
   const theme = useTheme()
   const { width } = useCustomeDimensions()
   const readMore = useReadMore()
-  const { numPoints = 0, additionalInformation, accessibilityLabel } = props
+  const { numPoints, additionalInformation, accessibilityLabel } = props
   const { imageWidth = width - 2 * spacingVariables.hs2 } = props
 
   return (
@@ -65,13 +66,17 @@ export function EarnPointsCard({ title, videoUrl, bonusPoints = 0, ...props }: P
             onSigninClick={() => props.postLoginRedirect?.()}
           />
         )}
-        <PointsCaption
-          variant="subtitle1"
-          style={{ color: constants.IS_PRIMARY_COLOR ? theme.colors.primary : accentColor(theme) }}
-          words={`${translate('interactiveGames.earn', 'EARN')}: `}
-          struck={bonusPoints > 0 ? numPoints : undefined}
-          earned={describePoints(bonusPoints > 0 ? bonusPoints : numPoints)}
-        />
+        {numPoints !== undefined && (
+          <PointsCaption
+            variant="subtitle1"
+            style={{
+              color: constants.IS_PRIMARY_COLOR ? theme.colors.primary : accentColor(theme),
+            }}
+            words={`${translate('interactiveGames.earn', 'EARN')}: `}
+            struck={bonusPoints > 0 ? numPoints : undefined}
+            earned={describePoints(bonusPoints > 0 ? bonusPoints : numPoints)}
+          />
+        )}
         <Text role="heading" variant="h6" tone="primary" numberOfLines={2}>
           {title}
         </Text>

@@ -47,7 +47,7 @@ export function Interests<Answer>({ kind }: Props<Answer>) {
         isBeingSaved={interests.isSaving || !!interests.outcome}
         text={i18n.t('interests.interestMessage')}
         canSave={interests.canSave}
-        onSave={() => interests.save(true)}
+        onSave={interests.save}
         onDiscard={interests.settle}
       />
       <OutcomeDialog outcome={interests.outcome} />

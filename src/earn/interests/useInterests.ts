@@ -61,7 +61,7 @@ export function useInterests<Answer>(kind: InterestsKind<Answer>) {
     dispatch(signInFor('Home', getActivityRedirectParams('EarnInterestsScreen', params)))
   }
 
-  const isLeaving = useRef(false)
+  const wayOut = useRef<() => void>(undefined)
 
   const send = async () => {
     const isFirst = !survey?.wasAnswered
@@ -78,7 +78,9 @@ export function useInterests<Answer>(kind: InterestsKind<Answer>) {
     if (!isSaved) return showAlert('Error', i18n.t('interests.failed'), [{ text: 'OK' }])
 
     const goOn = () => {
-      if ((isLeaving.current || kind.isForPoints) && navigation.isFocused()) navigation.goBack()
+      if (!navigation.isFocused()) return
+      if (wayOut.current) wayOut.current()
+      else if (kind.isForPoints) navigation.goBack()
     }
     if (!kind.isForPoints || !isFirst) return navigation.isFocused() && showUpdated(goOn)
     const points = 'points' in reply && reply.points
@@ -98,8 +100,8 @@ export function useInterests<Answer>(kind: InterestsKind<Answer>) {
     /** The changes count as dealt with. */
     settle: () => setDirty(false),
     /** A player who was about to leave does so once the answers are safe. */
-    save: (toLeave = false) => {
-      isLeaving.current = toLeave
+    save: (goOn?: () => void) => {
+      wayOut.current = goOn
       if (isSignedIn) void run(send)
       else signIn()
     },

@@ -26,7 +26,7 @@ export function SurveyActivity<Answer>({ kind, onSent }: Props<Answer>) {
   return (
     <ActivityPage
       page={page}
-      about={survey && activity && describeSurvey(kind, survey, activity)}
+      about={survey && activity && describeSurvey(kind, survey, activity, isUpdate)}
       Card={SurveyHeader}
     >
       {survey?.isOver ? (
@@ -60,8 +60,10 @@ const describeSurvey = <Answer,>(
   kind: SurveyKind<Answer>,
   survey: SurveyInHand,
   activity: Activity,
+  isUpdate: boolean,
 ) => ({
   ...describeContent(activity, survey),
+  ...(isUpdate && { numPoints: undefined, bonusPoints: 0 }),
   title: kind.titleOf(survey, activity),
   additionalInformation: kind.textOf(activity) || undefined,
 })

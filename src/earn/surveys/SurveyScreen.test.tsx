@@ -88,7 +88,7 @@ test.each([
     open({ activityId })
     await press('button', 'Submit')
     await screen.findByRole('alertdialog', { name: 'Updated!' })
-    expect(screen.queryByText(/You'll earn/)).toBeNull()
+    expect(screen.queryByText(/You'll earn|^EARN:/)).toBeNull()
     await press('button', 'OK')
   },
 )

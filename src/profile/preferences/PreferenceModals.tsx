@@ -9,23 +9,22 @@ import type { useSavePreferences } from './useSavePreferences'
 type Props = {
   preferences: Pick<ReturnType<typeof usePreferences>, 'error' | 'clearError'>
   saving: ReturnType<typeof useSavePreferences>
-  onLeave: () => void
 }
 
 /** What there is to tell after a load or a save. A save that went well ends the visit. */
-export function PreferenceModals({ preferences, saving, onLeave }: Props) {
-  const { points, closePoints, closeSuccess } = saving
+export function PreferenceModals({ preferences, saving }: Props) {
+  const { points, closePoints, closeSuccess, leave } = saving
   const hasPoints = points !== undefined
 
   const confirmPoints = () => {
     recordEvent(pointsConfirmed, pointsConfirmed)
     closePoints()
-    onLeave()
+    leave()
   }
   const confirmSuccess = () => {
     closeSuccess()
     // The points are still to be told.
-    if (!hasPoints) onLeave()
+    if (!hasPoints) leave()
   }
 
   return (

@@ -32,7 +32,10 @@ export const Preferences = (props: Props) => (
 function PreferencesOfPlayer({ route, navigation }: Props) {
   const preferences = usePreferences(route.params?.activeTab === 'email' ? 'email' : 'push')
   const { activeTab, isReady, loading, openTab } = preferences
-  const saving = useSavePreferences(activeTab, preferences.settle)
+  const saving = useSavePreferences(activeTab, {
+    onSaved: preferences.settle,
+    onLeave: () => leave(navigation),
+  })
   const authorizedFlags = useFeatures()
   const { width } = useCustomeDimensions()
   const [tabsKey, setTabsKey] = useState(0)
@@ -53,7 +56,7 @@ function PreferencesOfPlayer({ route, navigation }: Props) {
   const content = (
     <Loaded isEmpty={!isReady} loading={loading}>
       <PreferenceList preferences={preferences} />
-      <Button busy={saving.isBusy} onPress={saving.save}>
+      <Button busy={saving.isBusy} onPress={() => saving.save()}>
         Save
       </Button>
     </Loaded>
@@ -90,11 +93,7 @@ function PreferencesOfPlayer({ route, navigation }: Props) {
         text={i18n.t('unsaved.preferences')}
         onSave={saving.save}
       />
-      <PreferenceModals
-        preferences={preferences}
-        saving={saving}
-        onLeave={() => leave(navigation)}
-      />
+      <PreferenceModals preferences={preferences} saving={saving} />
     </Container>
   )
 }

@@ -14,8 +14,11 @@ type Props = {
   /** Whoever leaves meanwhile does so once that has ended, and is asked only if it has failed. */
   isBeingSaved?: boolean
   text: string
-  /** Without this there is nothing to save yet, and the player can stay instead. */
-  onSave?: () => void
+  /**
+   * Gets the way that the player was about to go, for when all is saved. Without it there is nothing
+   * to save yet, and he can stay instead.
+   */
+  onSave?: (goOn?: () => void) => void
   canSave?: boolean
   /** What the page holds counts as dealt with. */
   onDiscard?: () => void
@@ -76,8 +79,9 @@ export function UnsavedChanges({ isThere, isBeingSaved = false, text, ...props }
   }
   const save = () => {
     if (isReversed) return leave()
+    const goOn = wayOut.current
     stay()
-    onSave?.()
+    onSave?.(goOn)
   }
 
   return (
