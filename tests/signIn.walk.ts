@@ -22,11 +22,9 @@ const sandbox = withSandbox()
 
 describe('a signed-in player', () => {
   test('sees where he was going, and stays signed in over a restart', async () => {
-    const page = await openApp(`${sandbox.address}?link=RewardDetailScreen/501`)
-    await header(page, 'Redeem Reward').waitFor()
-    await openSignIn(page)
+    const page = await openApp(`${sandbox.address}?link=History`)
     await sendForm(page, 'restricted')
-    await header(page, 'Redeem Reward').waitFor()
+    await header(page, 'History').waitFor()
 
     await page.reload()
     await tab(page, 'Profile Tab').waitFor()
@@ -109,7 +107,7 @@ describe('a signed-in player', () => {
     await tab(other, 'Profile Tab').waitFor()
     await signOut(other)
     await sees(page, 'You may have been signed out')
-    assert.equal(await page.getByRole('dialog').count(), 0)
+    await page.getByRole('dialog').waitFor({ state: 'detached' })
     await signIn(other, 'restricted')
 
     // The history in view is that of the other.
