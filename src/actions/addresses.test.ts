@@ -26,6 +26,18 @@ test('a country leads to its states, and a state to its cities', async () => {
   sandbox.fail({ path: '/states', status: 503 })
   await expect(store.dispatch(getStates(2))).resolves.toBe(false)
   expect(lists()[1]).toEqual(['Maryland', 'Orvale'])
+
+  // Nobody can choose one without a name.
+  sandbox.clearFaults()
+  sandbox.fail({
+    path: '/states',
+    body: [
+      { id: 11, name: null },
+      { id: 12, name: 'Orvale' },
+    ],
+  })
+  await store.dispatch(getStates(1))
+  expect(lists()[1]).toEqual(['Orvale'])
 })
 
 test('states that come after another choice are dropped', async () => {

@@ -13,18 +13,24 @@ const at = pathsBelow('/location/api/v1')
 const readFile = (name: string) =>
   rawHttp.get(`${coreConfig.internalConfig.addressBaseUrl ?? ''}/${name}`)
 
+/** The places that can be chosen: one without a name can't. */
+const fetchPlaces = async <Place extends { name: string }>(
+  ...request: Parameters<typeof fetchRows>
+) => (await fetchRows<Place>(...request)).filter(({ name }) => name)
+
 export const AddressService = {
   getAllCountries: () => readFile('countries.json'),
   getStates: () => readFile('states.json'),
   getCities: () => readFile('cities.json'),
 
   getAllCountriesV1: () =>
-    fetchRows<Country>({
+    fetchPlaces<Country>({
       url: at`countries`,
       query: [{ page: 0, size: 9999 }, 'sort=featured,desc&sort=name,asc'],
     }),
 
-  getStatesV1: (countryId: number) => fetchRows<State>({ url: at`countries/${countryId}/states` }),
+  getStatesV1: (countryId: number) =>
+    fetchPlaces<State>({ url: at`countries/${countryId}/states` }),
 
-  getCitiesV1: (stateId: number) => fetchRows<City>({ url: at`states/${stateId}/cities` }),
+  getCitiesV1: (stateId: number) => fetchPlaces<City>({ url: at`states/${stateId}/cities` }),
 }
