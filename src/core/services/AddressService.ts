@@ -3,7 +3,7 @@ import { pathsBelow } from '../../foundation/http/encode'
 import { rawHttp } from '../../platform/http'
 import { fetchRows } from './fetchRows'
 
-export type Country = { id: number; name: string; iso2: string }
+export type Country = { id: number; name: string; iso2?: string }
 export type State = { id: number; name: string; stateCode: string }
 export type City = { id: number; name: string }
 

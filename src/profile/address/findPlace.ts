@@ -7,7 +7,7 @@ type Place = Pick<Address, 'country' | 'countryCode' | 'state' | 'stateCode' | '
 export type PlaceLists = { countries: Country[]; states: State[]; cities: City[] }
 
 const findByCode = (countries: Country[], code: string) =>
-  countries.find(({ iso2 }) => iso2 === code.toUpperCase())
+  countries.find(({ iso2 }) => iso2?.toUpperCase() === code.toUpperCase())
 
 /** Which entries of the lists an address names. */
 export function findPlace(address: Place, { countries, states, cities }: PlaceLists) {
