@@ -97,10 +97,10 @@ const forOthers = [
 
 /** Only `.web` files import these, and this check follows the phones' versions. */
 const forBrowserVersions = [
-  'platform/browserBack',
-  'platform/browserCamera',
-  'platform/FramedPage',
-  'platform/openDialog',
+  'platform/device/browserBack',
+  'platform/views/browserCamera',
+  'platform/views/FramedPage',
+  'platform/views/openDialog',
 ]
 
 /** @type {import('dependency-cruiser').IConfiguration} */

@@ -1,8 +1,8 @@
 import { registerRootComponent } from 'expo'
 import { errorService } from './src/foundation/errorService'
-import { drawWhileScrolling } from './src/platform/lists'
-import { remoteConfig } from './src/platform/remoteConfig'
-import { keepSplash } from './src/platform/splash'
+import { remoteConfig } from './src/platform/device/remoteConfig'
+import { drawWhileScrolling } from './src/platform/views/lists'
+import { keepSplash } from './src/platform/views/splash'
 import { App } from './src/shell/App'
 
 keepSplash()

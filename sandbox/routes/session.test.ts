@@ -1,5 +1,5 @@
 import { API } from '../../src/foundation/http/API'
-import { rawHttp } from '../../src/platform/http'
+import { rawHttp } from '../../src/platform/http/http'
 import { withSandbox } from '../../src/testing/sandbox'
 import { password } from '../data/account.ts'
 

@@ -5,7 +5,7 @@ import { rowsOf } from '../core/services/fetchRows'
 import { NeoService, type NeoNotifications } from '../core/services/NeoService'
 import { AppEnvironment } from '../foundation/config/AppEnvironment'
 import { errorService } from '../foundation/errorService'
-import { deviceInfo } from '../platform/deviceInfo'
+import { deviceInfo } from '../platform/device/deviceInfo'
 import type { EntitiesNotificationsState } from '../store/slices/entitiesNotifications'
 
 /** What the iLottery vendor has to tell the player; nothing for one without a session there. */

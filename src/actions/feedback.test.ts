@@ -1,5 +1,5 @@
 import { errorService } from '../foundation/errorService'
-import { deviceInfo } from '../platform/deviceInfo'
+import { deviceInfo } from '../platform/device/deviceInfo'
 import { recordingStore } from '../testing/recordingStore'
 import { withSandbox } from '../testing/sandbox'
 import { sendFeedback } from './feedback'

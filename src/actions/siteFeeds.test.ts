@@ -1,5 +1,5 @@
 import { RemoteConstants } from '../foundation/config/RemoteConstants'
-import { crashReporter } from '../platform/crashReporter'
+import { crashReporter } from '../platform/reports/crashReporter'
 import { initialState } from '../store/slices/veskPageSession'
 import { recordingStore } from '../testing/recordingStore'
 import { withSandbox } from '../testing/sandbox'

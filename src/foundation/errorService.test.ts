@@ -1,5 +1,5 @@
 import { AxiosError, AxiosHeaders } from 'axios'
-import { crashReporter } from '../platform/crashReporter'
+import { crashReporter } from '../platform/reports/crashReporter'
 import { errorService } from './errorService'
 
 const log = jest.spyOn(crashReporter, 'log').mockImplementation()

@@ -1,4 +1,4 @@
-import { crashReporter } from '../platform/crashReporter'
+import { crashReporter } from '../platform/reports/crashReporter'
 
 /** The longest text of a report, so that it can't hold a whole page. */
 const longest = 2000

@@ -1,4 +1,4 @@
-import { analytics } from '../platform/analytics'
+import { analytics } from '../platform/reports/analytics'
 import { AnalyticListener, type AnalyticEvent } from './AnalyticListener'
 import { constants } from './config/constants'
 import { googleAnalyticsTracker } from './googleAnalyticsTracker'

@@ -1,4 +1,4 @@
-import { analytics } from '../platform/analytics'
+import { analytics } from '../platform/reports/analytics'
 import { constants } from './config/constants'
 
 export type TrackerEvent = { source: string; componentName: string; action: string }

@@ -1,6 +1,6 @@
 import { downloadFile } from '../actions/downloadFile'
 import type { RedeemedCodes } from '../actions/history/loadCodes'
-import { deviceInfo } from '../platform/deviceInfo'
+import { deviceInfo } from '../platform/device/deviceInfo'
 import { RewardCodesContent } from '../rewards/redeem/RewardCodesContent'
 import { useAppDispatch, useAppSelector } from '../store/hooks'
 import { Button } from '../ui/Button'

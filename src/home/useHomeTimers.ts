@@ -3,7 +3,7 @@ import { fetchIwgJackPotGames, fetchNeoJackPotGames } from '../actions/games/hom
 import { fetchHomePageProgressivePrizes } from '../actions/promotions/progressivePrizes'
 import { refreshNotifications } from '../actions/vendorStatus'
 import { constants } from '../foundation/config/constants'
-import { remoteConfig } from '../platform/remoteConfig'
+import { remoteConfig } from '../platform/device/remoteConfig'
 import { useAppDispatch, useAppSelector } from '../store/hooks'
 import { useRepeat } from '../ui/lists/useRepeat'
 

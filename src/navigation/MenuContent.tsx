@@ -1,7 +1,7 @@
 import { useDrawerStatus } from '@react-navigation/drawer'
 import { memo, useEffect, useState, type ReactElement } from 'react'
-import { onBackButton } from '../platform/backButton'
-import { Reachable } from '../platform/Reachable'
+import { onBackButton } from '../platform/device/backButton'
+import { Reachable } from '../platform/views/Reachable'
 
 /** The content of the side menu, which costs next to nothing while the menu is closed. */
 export function MenuContent({ children }: { children: ReactElement }) {

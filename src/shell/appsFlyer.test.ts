@@ -1,6 +1,6 @@
 import { AnalyticListener } from '../foundation/AnalyticListener'
 import { RemoteConstants } from '../foundation/config/RemoteConstants'
-import { attribution } from '../platform/attribution'
+import { attribution } from '../platform/reports/attribution'
 import { appsFlyerInitialize } from './appsFlyer'
 
 const init = jest.spyOn(attribution, 'init')

@@ -3,8 +3,8 @@ import { AnalyticListener, type AnalyticEvent } from '../foundation/AnalyticList
 import { AppEnvironment } from '../foundation/config/AppEnvironment'
 import { RemoteConstants } from '../foundation/config/RemoteConstants'
 import { errorService } from '../foundation/errorService'
-import { attribution } from '../platform/attribution'
-import { deviceInfo } from '../platform/deviceInfo'
+import { deviceInfo } from '../platform/device/deviceInfo'
+import { attribution } from '../platform/reports/attribution'
 
 /** The names under which the attribution service counts what players do. */
 export const AppsFlyerEventName = {

@@ -1,7 +1,7 @@
 import { getFeatureFlags } from '../actions/features'
 import { constants } from '../foundation/config/constants'
 import { RemoteConstants } from '../foundation/config/RemoteConstants'
-import { remoteConfig } from '../platform/remoteConfig'
+import { remoteConfig } from '../platform/device/remoteConfig'
 import { recordingStore } from '../testing/recordingStore'
 import { CLEAR_APP_STATE } from './actionTypes'
 import { hasFeature } from './hasFeature'

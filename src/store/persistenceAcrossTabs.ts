@@ -1,5 +1,5 @@
 import { AuthenticationActionTypes as types } from '../core/auth/AuthenticationActionTypes'
-import { otherTabs } from '../platform/otherTabs'
+import { otherTabs } from '../platform/device/otherTabs'
 import type { AppStore } from './createAppStore'
 import { forgetPlayer } from './forgetPlayer'
 import { playerOf } from './playerOf'

@@ -1,6 +1,6 @@
 import { constants } from '../foundation/config/constants'
-import { buildSettings } from '../platform/buildSettings'
-import { secureStore } from '../platform/secureStore'
+import { buildSettings } from '../platform/device/buildSettings'
+import { secureStore } from '../platform/storage/secureStore'
 import { createAppStore } from './createAppStore'
 import { persist } from './persistence'
 

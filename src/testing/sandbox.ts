@@ -3,7 +3,7 @@ import { startSandbox, type Sandbox } from '../../sandbox/server.ts'
 import { AppEnvironment, createAppEnvironment } from '../foundation/config/AppEnvironment'
 import { constants, createConstants } from '../foundation/config/constants'
 import { setupClients } from '../foundation/http/setupClients'
-import { buildSettings } from '../platform/buildSettings'
+import { buildSettings } from '../platform/device/buildSettings'
 
 /** Starts a sandbox for the tests of this file; each test finds it in its start state. */
 export function withSandbox(): Sandbox {

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { createRef, useContext, useEffect, useRef } from 'react'
 import type { ScrollViewInstance, ScrollViewProps } from 'react-native'
-import { GestureAwareScrollView, KeyboardAwareScrollView } from '../platform/scrollViews'
+import { GestureAwareScrollView, KeyboardAwareScrollView } from '../platform/views/scrollViews'
 import { spacingVariables } from './theme/variables'
 
 type Scroller = Pick<ScrollViewInstance, 'scrollTo' | 'scrollToEnd'> & {

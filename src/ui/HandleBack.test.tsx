@@ -2,7 +2,7 @@ import { NavigationContainer, createNavigationContainerRef } from '@react-naviga
 import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack'
 import { act, render } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
-import { onBackButton } from '../platform/backButton'
+import { onBackButton } from '../platform/device/backButton'
 import { HandleBack } from './HandleBack'
 
 type Screens = { Survey: undefined; Help: undefined }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react'
-import { onBackButton } from '../platform/backButton'
+import { onBackButton } from '../platform/device/backButton'
 
 type Props = {
   /** Answers `true` when it has dealt with the press; else the app goes back as usual. */

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react'
-import { useChoiceKeys } from '../platform/choiceKeys'
+import { useChoiceKeys } from '../platform/views/choiceKeys'
 import { CustomIconTypes } from './icons/CustomIconTypes'
 import { IconButton } from './icons/IconButton'
 

@@ -1,5 +1,5 @@
 import type { RefreshControlProps } from 'react-native'
-import { RefreshControl as PlatformControl } from '../platform/RefreshControl'
+import { RefreshControl as PlatformControl } from '../platform/views/RefreshControl'
 import { accentColor } from './theme/accentColors'
 import type { AppTheme } from './theme/InternalTheme'
 import { mvWithTheme } from './theme/useTheme'

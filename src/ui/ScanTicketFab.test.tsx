@@ -2,12 +2,12 @@ import { screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { constants } from '../foundation/config/constants'
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
-import { check, request } from '../platform/permissions'
+import { check, request } from '../platform/device/permissions'
 import { initialState } from '../store/slices/authentication'
 import { renderScreen } from '../testing/renderScreen'
 import { ScanTicketFab } from './ScanTicketFab'
 
-jest.mock('../platform/permissions')
+jest.mock('../platform/device/permissions')
 
 const games = { redirectBack: 'GamesScreen', redirectBackParams: { title: 'GAMES' } }
 

@@ -1,6 +1,6 @@
 import type { Ref } from 'react'
 import { Text as NativeText, type TextInstance, type TextProps } from 'react-native'
-import { FittingText } from '../platform/FittingText'
+import { FittingText } from '../platform/views/FittingText'
 import { textTones } from './theme/textColors'
 import { useTheme } from './theme/useTheme'
 import { typography, type Typography } from './typography'

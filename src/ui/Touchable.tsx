@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { TouchableRipple } from 'react-native-paper'
-import { hasHitSlop } from '../platform/touch'
+import { hasHitSlop } from '../platform/views/touch'
 
 type Props = Omit<ComponentProps<typeof TouchableRipple>, 'children'> & {
   children: ReactNode

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { appState } from '../platform/appState'
+import { appState } from '../platform/device/appState'
 
 /** Runs a task once the player comes back to the app, if he has left it while this was switched on. */
 export function useOnReturnToApp(isOn: boolean, task: () => void) {

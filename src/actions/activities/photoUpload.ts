@@ -2,7 +2,7 @@ import { LoyaltyActionTypes as types } from '../../core/models/loyalty/LoyaltyAc
 import { LoyaltyService, type PickedPhoto } from '../../core/services/app/LoyaltyService'
 import type { CancelHolder, PhotoReply } from '../../core/services/LoyaltyService'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
-import type { UploadProgress } from '../../platform/http'
+import type { UploadProgress } from '../../platform/http/http'
 import { load } from '../../store/load'
 import type { Thunk } from '../../store/types'
 

@@ -1,4 +1,4 @@
-import { crashReporter } from '../../platform/crashReporter'
+import { crashReporter } from '../../platform/reports/crashReporter'
 import * as authentication from '../../store/slices/authentication'
 import { initialState } from '../../store/slices/homePage'
 import { recordingStore } from '../../testing/recordingStore'

@@ -1,7 +1,7 @@
 import { NeoService } from '../../core/services/NeoService'
 import { AppEnvironment } from '../../foundation/config/AppEnvironment'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
-import { rawHttp } from '../../platform/http'
+import { rawHttp } from '../../platform/http/http'
 import { withSandbox } from '../../testing/sandbox'
 import { signInAtSite } from './siteSignIn'
 

@@ -1,8 +1,8 @@
 import { GetVeskPageUrl } from '../../core/site/GetVeskPageUrl'
 import { siteOrigin } from '../../core/site/trustedPages'
 import { constants } from '../../foundation/config/constants'
-import { deviceInfo } from '../../platform/deviceInfo'
-import { rawHttp } from '../../platform/http'
+import { deviceInfo } from '../../platform/device/deviceInfo'
+import { rawHttp } from '../../platform/http/http'
 
 /** A token, or the code of the reason why there is none. */
 type SiteAnswer = { token: string } | { errorCode: string }

@@ -1,7 +1,7 @@
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { errorService } from '../../foundation/errorService'
-import { cookieStore } from '../../platform/cookies'
-import { deviceInfo } from '../../platform/deviceInfo'
+import { deviceInfo } from '../../platform/device/deviceInfo'
+import { cookieStore } from '../../platform/http/cookies'
 import { putVeskSessionCookie, VeskAuthService } from './VeskAuthService'
 
 let write: jest.SpyInstance

@@ -1,8 +1,8 @@
 import { AuthService } from '../../core/services/app/AuthService'
 import { GetVeskPageUrl } from '../../core/site/GetVeskPageUrl'
 import { errorService } from '../../foundation/errorService'
-import { cookieStore, type Cookie, type Cookies } from '../../platform/cookies'
-import { deviceInfo } from '../../platform/deviceInfo'
+import { deviceInfo } from '../../platform/device/deviceInfo'
+import { cookieStore, type Cookie, type Cookies } from '../../platform/http/cookies'
 
 const lifetimeMs = 5 * 3_600_000
 

@@ -1,5 +1,5 @@
-import { deviceInfo } from '../../platform/deviceInfo'
-import { secureStore } from '../../platform/secureStore'
+import { deviceInfo } from '../../platform/device/deviceInfo'
+import { secureStore } from '../../platform/storage/secureStore'
 import { DeviceMeta } from './DeviceMeta'
 import { generateDeviceId } from './generateDeviceId'
 

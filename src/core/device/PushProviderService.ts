@@ -1,5 +1,5 @@
 import { constants } from '../../foundation/config/constants'
-import { pushProviders, type PushProvider } from '../../platform/pushProvider'
+import { pushProviders, type PushProvider } from '../../platform/device/pushProvider'
 
 /** The push service that this build sends its messages through. */
 export const PushProviderService = {

@@ -1,6 +1,6 @@
 import { errorService } from '../../foundation/errorService'
-import { deviceInfo } from '../../platform/deviceInfo'
-import type { VendorSdk } from '../../platform/vendorSdk'
+import { deviceInfo } from '../../platform/device/deviceInfo'
+import type { VendorSdk } from '../../platform/device/vendorSdk'
 import { GamePlayMode } from './GamePlayMode'
 import { NeoGamesSDKInternal } from './NeoGamesSDK'
 import { WidgetName } from './WidgetName'

@@ -1,7 +1,7 @@
 import { AppEnvironment } from '../../foundation/config/AppEnvironment'
 import { errorService } from '../../foundation/errorService'
-import { deviceInfo } from '../../platform/deviceInfo'
-import { vendorSdk, type VendorSdk } from '../../platform/vendorSdk'
+import { deviceInfo } from '../../platform/device/deviceInfo'
+import { vendorSdk, type VendorSdk } from '../../platform/device/vendorSdk'
 import type { GamePlayMode } from './GamePlayMode'
 import { WidgetName } from './WidgetName'
 

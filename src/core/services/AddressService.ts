@@ -1,6 +1,6 @@
 import { coreConfig } from '../../foundation/config/coreConfig'
 import { pathsBelow } from '../../foundation/http/encode'
-import { rawHttp } from '../../platform/http'
+import { rawHttp } from '../../platform/http/http'
 import { fetchRows } from './fetchRows'
 
 export type Country = { id: number; name: string; iso2?: string }

@@ -1,9 +1,9 @@
 import { errorService } from '../../foundation/errorService'
-import { files } from '../../platform/files'
+import { files } from '../../platform/storage/files'
 import { withSandbox } from '../../testing/sandbox'
 import { DownloadService } from './DownloadService'
 
-jest.mock('../../platform/files', () => ({
+jest.mock('../../platform/storage/files', () => ({
   files: {
     documentsDir: () => '/documents',
     downloadsDir: () => '/Download',

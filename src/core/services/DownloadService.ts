@@ -1,6 +1,6 @@
 import { errorService } from '../../foundation/errorService'
-import { deviceInfo } from '../../platform/deviceInfo'
-import { files } from '../../platform/files'
+import { deviceInfo } from '../../platform/device/deviceInfo'
+import { files } from '../../platform/storage/files'
 import { createMediaURL } from './createMediaURL'
 import { downloadName } from './downloadName'
 

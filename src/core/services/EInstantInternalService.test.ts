@@ -1,4 +1,4 @@
-import { remoteConfig } from '../../platform/remoteConfig'
+import { remoteConfig } from '../../platform/device/remoteConfig'
 import { withSandbox } from '../../testing/sandbox'
 import { EInstantInternalService } from './EInstantInternalService'
 

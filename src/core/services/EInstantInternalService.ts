@@ -1,5 +1,5 @@
 import { errorService } from '../../foundation/errorService'
-import { remoteConfig } from '../../platform/remoteConfig'
+import { remoteConfig } from '../../platform/device/remoteConfig'
 import type { EInstantGame } from '../models/games/EInstantGame'
 import { EInstantService } from './EInstantService'
 import type { ListOptions } from './queryTerms'

@@ -1,5 +1,5 @@
-import { crashReporter } from '../../platform/crashReporter'
-import { deviceInfo } from '../../platform/deviceInfo'
+import { deviceInfo } from '../../platform/device/deviceInfo'
+import { crashReporter } from '../../platform/reports/crashReporter'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
 import { mapCodes } from '../models/loyalty/coupons'

@@ -1,4 +1,4 @@
-import { FormBody } from '../../platform/FormBody'
+import { FormBody } from '../../platform/http/FormBody'
 import { withSandbox } from '../../testing/sandbox'
 import { DownTimeBannerService } from './DownTimeBannerService'
 import { JXLegacyService } from './JXLegacyService'

@@ -1,6 +1,6 @@
 import { AppEnvironment } from '../../foundation/config/AppEnvironment'
 import { queryText } from '../../foundation/http/encode'
-import { rawHttp } from '../../platform/http'
+import { rawHttp } from '../../platform/http/http'
 import type {
   InstantWinJackpot,
   VendorBonus,

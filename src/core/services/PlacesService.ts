@@ -1,6 +1,6 @@
 import { constants } from '../../foundation/config/constants'
 import { queryText } from '../../foundation/http/encode'
-import { rawHttp } from '../../platform/http'
+import { rawHttp } from '../../platform/http/http'
 import type { PlaceDetails } from '../models/profile/Address'
 
 export type Place = { description: string; place_id: string }

@@ -1,7 +1,7 @@
 import { API } from '../../foundation/http/API'
 import { pathsBelow } from '../../foundation/http/encode'
-import type { FormBody } from '../../platform/FormBody'
-import type { UploadProgress } from '../../platform/http'
+import type { FormBody } from '../../platform/http/FormBody'
+import type { UploadProgress } from '../../platform/http/http'
 import type { CancelHolder } from './LoyaltyService'
 
 const at = pathsBelow('/upload/api/v1/content')

@@ -1,6 +1,6 @@
 import { constants } from '../../foundation/config/constants'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
-import { deviceInfo } from '../../platform/deviceInfo'
+import { deviceInfo } from '../../platform/device/deviceInfo'
 import { GetVeskPageUrl } from './GetVeskPageUrl'
 import { siteHeaders } from './siteHeaders'
 import { VESKUserAgent } from './VESKUserAgent'

@@ -1,5 +1,5 @@
-import { deviceInfo } from '../../platform/deviceInfo'
-import { webViewUserAgent } from '../../platform/webViewUserAgent'
+import { deviceInfo } from '../../platform/device/deviceInfo'
+import { webViewUserAgent } from '../../platform/http/webViewUserAgent'
 
 /** By its end the lottery's site tells the app from a browser. */
 export const VESKUserAgent = async () =>

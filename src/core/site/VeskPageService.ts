@@ -1,5 +1,5 @@
 import { errorService } from '../../foundation/errorService'
-import { rawHttp, type RawReply } from '../../platform/http'
+import { rawHttp, type RawReply } from '../../platform/http/http'
 import { GetVeskPageUrl } from './GetVeskPageUrl'
 import { siteHeaders } from './siteHeaders'
 

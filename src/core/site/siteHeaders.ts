@@ -1,5 +1,5 @@
 import { constants } from '../../foundation/config/constants'
-import { deviceInfo } from '../../platform/deviceInfo'
+import { deviceInfo } from '../../platform/device/deviceInfo'
 
 /** What the build sends along with requests to the lottery's site, as JSON text. */
 export function headersOfBuild() {

@@ -1,6 +1,6 @@
 import { AppEnvironment } from '../../foundation/config/AppEnvironment'
 import { errorService } from '../../foundation/errorService'
-import { originOf } from '../../platform/httpTransport'
+import { originOf } from '../../platform/http/httpTransport'
 import { GetVeskPageUrl } from './GetVeskPageUrl'
 import { siteHeaders } from './siteHeaders'
 

@@ -2,7 +2,7 @@ import { constants } from '../../foundation/config/constants'
 import { errorService } from '../../foundation/errorService'
 import { recordEvent } from '../../foundation/googleAnalyticsTracker'
 import { i18n } from '../../foundation/strings/i18n'
-import { share } from '../../platform/share'
+import { share } from '../../platform/device/share'
 
 export type Shareable = { code: string; url: string; useCode: boolean; acceptPoints: number }
 

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native'
-import type { Photo } from '../../platform/pickPhoto'
+import type { Photo } from '../../platform/device/pickPhoto'
 import { Text } from '../../ui/Text'
 import { getWithAlpha } from '../../ui/theme/emphasis'
 import { useTheme } from '../../ui/theme/useTheme'

@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { AnalyticListener } from '../../foundation/AnalyticListener'
-import type { Photo } from '../../platform/pickPhoto'
+import type { Photo } from '../../platform/device/pickPhoto'
 import { renderActivity } from '../../testing/renderActivity'
 import { withSandbox } from '../../testing/sandbox'
 import { isPhotoValid } from './isPhotoValid'

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { Divider } from 'react-native-paper'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
-import type { Photo } from '../../platform/pickPhoto'
+import type { Photo } from '../../platform/device/pickPhoto'
 import { Button } from '../../ui/Button'
 import { Container } from '../../ui/Container'
 import { Content } from '../../ui/Content'

@@ -1,5 +1,5 @@
 import { errorService } from '../../foundation/errorService'
-import { pickPhoto } from '../../platform/pickPhoto'
+import { pickPhoto } from '../../platform/device/pickPhoto'
 
 /** Lets the player choose a photo; nothing when he backs out. */
 export async function choosePhoto(onFailure: (reason: string) => unknown) {

@@ -1,5 +1,5 @@
 import { constants } from '../../foundation/config/constants'
-import type { Photo } from '../../platform/pickPhoto'
+import type { Photo } from '../../platform/device/pickPhoto'
 
 /** Whether the back end takes the photo. One of unknown size or type may be anything. */
 export function isPhotoValid({ type, fileSize }: Photo) {

@@ -1,7 +1,7 @@
 import { constants } from '../../foundation/config/constants'
 import { errorService } from '../../foundation/errorService'
-import { canOpen, open } from '../../platform/addresses'
-import { originOf } from '../../platform/httpTransport'
+import { canOpen, open } from '../../platform/device/addresses'
+import { originOf } from '../../platform/http/httpTransport'
 
 /** Opens a page of the lottery's own site: a path may also lead to another one. */
 export async function openTerms(path: string) {

@@ -1,5 +1,5 @@
 import { i18n } from '../../foundation/strings/i18n'
-import { showAlert } from '../../platform/alert'
+import { showAlert } from '../../platform/views/alert'
 
 /** Tells that answers were saved which earn nothing more. */
 export const showUpdated = (onPress?: () => void) =>

@@ -1,5 +1,5 @@
 import { errorService } from '../../foundation/errorService'
-import { canOpen, open } from '../../platform/addresses'
+import { canOpen, open } from '../../platform/device/addresses'
 
 /** Opens an address in the player's browser, or fails with the first reason. */
 export async function openOutside(url: string) {

@@ -1,4 +1,4 @@
-import { assetAddress } from '../../platform/assetAddress'
+import { assetAddress } from '../../platform/storage/assetAddress'
 import { assets } from './assets'
 import { builtInGameImages, type GameImageRecord } from './builtInGameImages'
 

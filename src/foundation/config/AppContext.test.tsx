@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react'
-import { remoteConfig } from '../../platform/remoteConfig'
+import { remoteConfig } from '../../platform/device/remoteConfig'
 import { AppContextProvider, useAppContext } from './AppContext'
 import { constants } from './constants'
 import { listFeatureFlags } from './listFeatureFlags'

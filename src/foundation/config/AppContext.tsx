@@ -1,5 +1,5 @@
 import { createContext, useContext, useEffect, useState, type ReactNode } from 'react'
-import { remoteConfig } from '../../platform/remoteConfig'
+import { remoteConfig } from '../../platform/device/remoteConfig'
 import { listFeatureFlags } from './listFeatureFlags'
 import { RemoteConstants } from './RemoteConstants'
 

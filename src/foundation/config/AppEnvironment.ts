@@ -1,4 +1,4 @@
-import { buildSettings } from '../../platform/buildSettings'
+import { buildSettings } from '../../platform/device/buildSettings'
 import { isSdkWanted } from './isSdkWanted'
 import { readSettings, type Settings } from './readSettings'
 

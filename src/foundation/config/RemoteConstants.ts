@@ -1,4 +1,4 @@
-import { remoteConfig } from '../../platform/remoteConfig'
+import { remoteConfig } from '../../platform/device/remoteConfig'
 import { errorService } from '../errorService'
 
 /** The values of the remote configuration as texts, answered without waiting. */

@@ -8,12 +8,12 @@ import { constants } from './constants'
 import './AppEnvironment'
 import '../../store/store'
 
-jest.mock('../../platform/buildSettings', () => {
+jest.mock('../../platform/device/buildSettings', () => {
   const asked = new Set<string>()
   const get = (_: object, name: string) => void asked.add(name)
   return { asked, buildSettings: new Proxy({}, { get }) }
 })
-const { asked } = jest.requireMock<{ asked: Set<string> }>('../../platform/buildSettings')
+const { asked } = jest.requireMock<{ asked: Set<string> }>('../../platform/device/buildSettings')
 
 test("every setting of a client's file has a reader: the others are misspelt", async () => {
   remoteConfigDefaults()

@@ -1,4 +1,4 @@
-import { buildSettings } from '../../platform/buildSettings'
+import { buildSettings } from '../../platform/device/buildSettings'
 import { dateFormatterTypeFromString } from '../dates/DateFormatterType'
 import type { TicketTab } from './getTicketTab'
 import { readSettings, type Settings } from './readSettings'

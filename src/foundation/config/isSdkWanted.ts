@@ -1,5 +1,5 @@
-import { deviceInfo } from '../../platform/deviceInfo'
-import { remoteConfig } from '../../platform/remoteConfig'
+import { deviceInfo } from '../../platform/device/deviceInfo'
+import { remoteConfig } from '../../platform/device/remoteConfig'
 
 /** Whether the lottery has switched on the vendor's own screens for this kind of phone. */
 export const isSdkWanted = () =>

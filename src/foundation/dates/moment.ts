@@ -1,7 +1,7 @@
 // The date library without its rules of all the world's time zones, which are larger than the rest of
 // the app: a build brings those that its client names. Import the library from here alone.
 import moment from 'moment-timezone/moment-timezone'
-import { timeZones } from '../../platform/timeZones'
+import { timeZones } from '../../platform/device/timeZones'
 
 moment.tz.add(timeZones)
 

@@ -1,5 +1,5 @@
-import { buildSettings } from '../../platform/buildSettings'
-import { deviceInfo } from '../../platform/deviceInfo'
+import { buildSettings } from '../../platform/device/buildSettings'
+import { deviceInfo } from '../../platform/device/deviceInfo'
 import { withSandbox } from '../../testing/sandbox'
 import { constants } from '../config/constants'
 import { API } from './API'

@@ -6,7 +6,7 @@ import {
   type HttpVerb,
   type OutgoingRequest,
   type ResponseInterceptor,
-} from '../../platform/http'
+} from '../../platform/http/http'
 import { ApiError } from './ApiError'
 import { DeviceRegistrationInternal } from './DeviceRegistrationInternal'
 import { queryText, type Query } from './encode'

@@ -1,5 +1,5 @@
-import { cookieStore } from '../../platform/cookies'
-import { deviceInfo } from '../../platform/deviceInfo'
+import { deviceInfo } from '../../platform/device/deviceInfo'
+import { cookieStore } from '../../platform/http/cookies'
 import { constants } from '../config/constants'
 
 export type Cookie = { key: string; value: string }

@@ -1,4 +1,4 @@
-import type { HttpReply } from '../../platform/http'
+import type { HttpReply } from '../../platform/http/http'
 import { BaseAPI, rejectionOf, succeeded, type ApiRequests } from './BaseAPI'
 import { createFullClient } from './createClient'
 

@@ -1,4 +1,4 @@
-import { createCancelSource, type HttpClient } from '../../platform/http'
+import { createCancelSource, type HttpClient } from '../../platform/http/http'
 import { BaseAPI, type ApiConfig, type ApiOptions, type ApiRequests } from './BaseAPI'
 
 /** A client that reads and posts. It can be used once `setup` has run. */

@@ -1,4 +1,4 @@
-import { cookieStore } from '../../platform/cookies'
+import { cookieStore } from '../../platform/http/cookies'
 import { withSandbox } from '../../testing/sandbox'
 import { API } from './API'
 

@@ -1,4 +1,4 @@
-import { canOpen, open } from '../../platform/addresses'
+import { canOpen, open } from '../../platform/device/addresses'
 import { errorService } from '../errorService'
 
 /** Offers an address to the system. Nothing happens where no app takes it. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { toMoneyFormat } from '../../foundation/formats/numbers'
 import { i18n } from '../../foundation/strings/i18n'
-import { deviceInfo } from '../../platform/deviceInfo'
+import { deviceInfo } from '../../platform/device/deviceInfo'
 import { Card } from '../../ui/cards/Card'
 import { squareImage } from '../../ui/cards/squareImage'
 import type { SuperBonusBadgeProps } from '../../ui/cards/SuperBonusBadge'

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { DrawnNumber } from '../../core/models/games/DrawResult'
-import { deviceInfo } from '../../platform/deviceInfo'
+import { deviceInfo } from '../../platform/device/deviceInfo'
 import { Text } from '../../ui/Text'
 import { useTheme } from '../../ui/theme/useTheme'
 

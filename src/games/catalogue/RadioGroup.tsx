@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { useChoiceKeys } from '../../platform/choiceKeys'
+import { useChoiceKeys } from '../../platform/views/choiceKeys'
 import type { SortOption } from '../../store/slices/games'
 import { BaseCard } from '../../ui/BaseCard'
 import { fadesWhilePressed } from '../../ui/fadesWhilePressed'

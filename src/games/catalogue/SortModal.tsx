@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { i18n } from '../../foundation/strings/i18n'
-import { GestureAwareScrollView } from '../../platform/scrollViews'
+import { GestureAwareScrollView } from '../../platform/views/scrollViews'
 import type { SortOption } from '../../store/slices/games'
 import { Button } from '../../ui/Button'
 import { Backdrop } from '../../ui/filters/Backdrop'

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { Reachable } from '../../platform/Reachable'
+import { Reachable } from '../../platform/views/Reachable'
 import { Container } from '../../ui/Container'
 import { EInstantGamesList } from './EInstantGamesList'
 import { EInstantSortModal } from './EInstantSortModal'

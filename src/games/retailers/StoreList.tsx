@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
-import type { MapView } from '../../platform/MapView'
+import type { MapView } from '../../platform/views/MapView'
 import { Text } from '../../ui/Text'
 import { TextLink } from '../../ui/TextLink'
 import { spacingVariables } from '../../ui/theme/variables'

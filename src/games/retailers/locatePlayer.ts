@@ -1,6 +1,6 @@
 import { errorService } from '../../foundation/errorService'
-import { check, request } from '../../platform/permissions'
-import { currentPosition, type Position } from '../../platform/position'
+import { check, request } from '../../platform/device/permissions'
+import { currentPosition, type Position } from '../../platform/device/position'
 
 const reason = {
   title: 'Location Permissions',

@@ -1,6 +1,6 @@
 import { constants } from '../../foundation/config/constants'
-import type { Region } from '../../platform/MapView'
-import type { Position } from '../../platform/position'
+import type { Position } from '../../platform/device/position'
+import type { Region } from '../../platform/views/MapView'
 
 /** The part of the map around a place; around the lottery's own where that lies outside its area. */
 export function regionAround({ latitude, longitude }: Partial<Position> = {}): Region {

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { assets } from '../../foundation/assets/assets'
-import { deviceInfo } from '../../platform/deviceInfo'
+import { deviceInfo } from '../../platform/device/deviceInfo'
 import { Card } from '../../ui/cards/Card'
 import type { SuperBonusBadgeProps } from '../../ui/cards/SuperBonusBadge'
 import { Text } from '../../ui/Text'

@@ -1,6 +1,6 @@
 import type { KenoResult } from '../../core/models/games/KenoResult'
 import { GamesService } from '../../core/services/GamesService'
-import { remoteConfig } from '../../platform/remoteConfig'
+import { remoteConfig } from '../../platform/device/remoteConfig'
 import { initialState } from '../../store/slices/keno'
 import { recordingStore } from '../../testing/recordingStore'
 import { KenoGame } from './KenoGame'

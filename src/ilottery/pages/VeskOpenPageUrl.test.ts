@@ -1,9 +1,9 @@
 import type { OpenPageEntry } from '../../core/site/VeskPageService'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
-import { open } from '../../platform/addresses'
+import { open } from '../../platform/device/addresses'
 import { VeskOpenPageUrl } from './VeskOpenPageUrl'
 
-jest.mock('../../platform/addresses', () => ({ canOpen: async () => true, open: jest.fn() }))
+jest.mock('../../platform/device/addresses', () => ({ canOpen: async () => true, open: jest.fn() }))
 
 const entry = (key: string, customInfo: string, uri: string, target?: 'browser') =>
   ({ key, customInfo, uri, target }) satisfies OpenPageEntry

@@ -5,7 +5,7 @@ import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
 import { constants } from '../../foundation/config/constants'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
-import { open } from '../../platform/addresses'
+import { open } from '../../platform/device/addresses'
 import { actAsPage } from '../../testing/actAsPage'
 import { renderScreen } from '../../testing/renderScreen'
 import { withSandbox } from '../../testing/sandbox'
@@ -14,7 +14,7 @@ import { CustomWebviewScreen } from './CustomWebviewScreen'
 import { DrawGameDetailScreen } from './DrawGameDetailScreen'
 import { VeskpageScreen } from './VeskpageScreen'
 
-jest.mock('../../platform/addresses', () => ({ canOpen: async () => true, open: jest.fn() }))
+jest.mock('../../platform/device/addresses', () => ({ canOpen: async () => true, open: jest.fn() }))
 
 const sandbox = withSandbox()
 const site = (path = '') => `${sandbox.origins.site}${path}`

@@ -1,4 +1,4 @@
-import type { PageRequest } from '../../platform/webview'
+import type { PageRequest } from '../../platform/views/webview'
 import type { OpenPageRequest } from '../pages/GetOpenPageObject'
 import type { NeoSessionStatus } from './NeoSessionStatus'
 

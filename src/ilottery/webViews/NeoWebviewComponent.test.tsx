@@ -2,11 +2,11 @@ import { act, render, waitFor } from '@testing-library/react'
 import type { ComponentProps } from 'react'
 import { AppEnvironment } from '../../foundation/config/AppEnvironment'
 import { errorService } from '../../foundation/errorService'
-import { open } from '../../platform/addresses'
+import { open } from '../../platform/device/addresses'
 import { actAsPage } from '../../testing/actAsPage'
 import { NeoWebviewComponent } from './NeoWebviewComponent'
 
-jest.mock('../../platform/addresses', () => ({ canOpen: async () => true, open: jest.fn() }))
+jest.mock('../../platform/device/addresses', () => ({ canOpen: async () => true, open: jest.fn() }))
 
 const vendor = 'https://vendor.test/fw'
 

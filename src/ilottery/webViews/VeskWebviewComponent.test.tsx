@@ -1,11 +1,11 @@
 import { render, waitFor } from '@testing-library/react'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { errorService } from '../../foundation/errorService'
-import { open } from '../../platform/addresses'
+import { open } from '../../platform/device/addresses'
 import { actAsPage } from '../../testing/actAsPage'
 import { VeskWebviewComponent } from './VeskWebviewComponent'
 
-jest.mock('../../platform/addresses', () => ({ canOpen: async () => true, open: jest.fn() }))
+jest.mock('../../platform/device/addresses', () => ({ canOpen: async () => true, open: jest.fn() }))
 
 const site = 'https://site.test'
 

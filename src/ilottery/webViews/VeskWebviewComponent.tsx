@@ -3,7 +3,7 @@ import { isSitePage } from '../../core/site/trustedPages'
 import { VESKUserAgent } from '../../core/site/VESKUserAgent'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { errorService } from '../../foundation/errorService'
-import type { PageRequest } from '../../platform/webview'
+import type { PageRequest } from '../../platform/views/webview'
 import { isSignInPage, staysInApp } from './siteRequests'
 import { useSettled } from './useSettled'
 import {

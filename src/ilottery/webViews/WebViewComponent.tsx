@@ -6,7 +6,7 @@ import {
   type NavigationState,
   type WebViewProps,
   type WebViewRef,
-} from '../../platform/webview'
+} from '../../platform/views/webview'
 import { matches } from './matches'
 import { NavigationBar, type NavigationIcons } from './NavigationBar'
 import { answerPage, scriptToCall, type PageHandlers } from './pageBridge'

@@ -1,12 +1,12 @@
 import { act, screen, waitFor } from '@testing-library/react'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
-import { open } from '../../platform/addresses'
+import { open } from '../../platform/device/addresses'
 import { actAsPage } from '../../testing/actAsPage'
 import { renderScreen } from '../../testing/renderScreen'
 import { WebViewScreen } from './WebViewScreen'
 
 const url = 'https://site.test/Offers'
-jest.mock('../../platform/addresses', () => ({ canOpen: async () => true, open: jest.fn() }))
+jest.mock('../../platform/device/addresses', () => ({ canOpen: async () => true, open: jest.fn() }))
 
 test('links to a mail address and a telephone number start their apps', async () => {
   renderScreen(WebViewScreen, { params: { url } })

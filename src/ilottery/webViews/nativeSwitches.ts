@@ -1,4 +1,4 @@
-import { remoteConfig } from '../../platform/remoteConfig'
+import { remoteConfig } from '../../platform/device/remoteConfig'
 
 /** Whether the vendor's page leaves its terms and new windows to the app. */
 export function nativeSwitches() {

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { WebViewProps } from '../../platform/webview'
+import type { WebViewProps } from '../../platform/views/webview'
 
 export type PageProgress = 'loading' | 'loaded' | 'failed'
 

@@ -3,7 +3,7 @@ import {
   TransitionPresets,
   type StackNavigationOptions,
 } from '@react-navigation/stack'
-import { deviceInfo } from '../../platform/deviceInfo'
+import { deviceInfo } from '../../platform/device/deviceInfo'
 
 export const isOS13OrAbove =
   deviceInfo.os === 'ios' && Number.parseInt(deviceInfo.systemVersion, 10) >= 13

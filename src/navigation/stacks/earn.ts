@@ -1,4 +1,4 @@
-import { remoteConfig } from '../../platform/remoteConfig'
+import { remoteConfig } from '../../platform/device/remoteConfig'
 import type { HeaderOptions } from '../../ui/header/customHeader'
 import { backHeader, withCart, withMenu } from '../../ui/header/headerKinds'
 import type { Route, Situation } from '../Route'

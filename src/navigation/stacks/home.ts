@@ -1,6 +1,6 @@
 import { NavigationUtil } from '../../foundation/navigation/routeBuilders'
 import type { SitePageParams } from '../../foundation/navigation/SitePageParams'
-import { remoteConfig } from '../../platform/remoteConfig'
+import { remoteConfig } from '../../platform/device/remoteConfig'
 import { backHeader, withCart, withCartAndSort } from '../../ui/header/headerKinds'
 import { MainTabNavigator } from '../MainTabNavigator'
 import type { Routes } from '../Route'

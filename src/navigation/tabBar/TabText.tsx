@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { deviceInfo } from '../../platform/deviceInfo'
-import { FittingText } from '../../platform/FittingText'
+import { deviceInfo } from '../../platform/device/deviceInfo'
+import { FittingText } from '../../platform/views/FittingText'
 import { sharedLetterSize } from '../../ui/tabs/sharedLetterSize'
 import { getHighEmphasis } from '../../ui/theme/emphasis'
 import { TabBarStyles } from './TabBarStyles'

@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native'
 import { assets } from '../../foundation/assets/assets'
 import { i18n } from '../../foundation/strings/i18n'
-import { deviceInfo } from '../../platform/deviceInfo'
+import { deviceInfo } from '../../platform/device/deviceInfo'
 import { Container } from '../../ui/Container'
 import { Text } from '../../ui/Text'
 import { useTheme } from '../../ui/theme/useTheme'

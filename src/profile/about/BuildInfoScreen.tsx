@@ -1,6 +1,6 @@
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native'
 import { constants } from '../../foundation/config/constants'
-import { deviceInfo } from '../../platform/deviceInfo'
+import { deviceInfo } from '../../platform/device/deviceInfo'
 import { Text } from '../../ui/Text'
 import { spacingVariables } from '../../ui/theme/variables'
 import { listRows } from './buildRows'

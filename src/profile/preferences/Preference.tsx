@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import type { PreferenceOption } from '../../core/models/profile/PreferenceCategory'
-import { Switch } from '../../platform/Switch'
+import { Switch } from '../../platform/views/Switch'
 import { Text } from '../../ui/Text'
 import { getLowEmphasis, getMediumEmphasis } from '../../ui/theme/emphasis'
 import { plainText, primaryText } from '../../ui/theme/textColors'

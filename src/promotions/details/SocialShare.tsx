@@ -1,7 +1,7 @@
 import { createMediaURL } from '../../core/services/createMediaURL'
 import { constants } from '../../foundation/config/constants'
 import { errorService } from '../../foundation/errorService'
-import { share } from '../../platform/share'
+import { share } from '../../platform/device/share'
 import { CustomIconTypes } from '../../ui/icons/CustomIconTypes'
 import { IconButton } from '../../ui/icons/IconButton'
 import { useTheme } from '../../ui/theme/useTheme'

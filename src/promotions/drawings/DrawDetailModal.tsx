@@ -5,7 +5,7 @@ import type { DrawPrizeWinners } from '../../core/models/promotions/DrawPrizeWin
 import type { GiveawayDraw } from '../../core/models/promotions/GiveawayDraw'
 import { PromotionType } from '../../core/models/promotions/PromotionType'
 import { i18n } from '../../foundation/strings/i18n'
-import { Switch } from '../../platform/Switch'
+import { Switch } from '../../platform/views/Switch'
 import { EntriesBox } from '../../rewards/drawings/EntriesBox'
 import type { DrawHistory } from '../../store/slices/drawDetail'
 import { GridView } from '../../ui/GridView'

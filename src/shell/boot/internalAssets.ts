@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native'
 import type { AssetRecord } from '../../foundation/assets/Asset'
 import { constants } from '../../foundation/config/constants'
 import type { englishStrings } from '../../foundation/strings/englishStrings'
-import { packagedPicture as picture } from '../../platform/packagedPicture'
+import { packagedPicture as picture } from '../../platform/storage/packagedPicture'
 
 type TourText = `virtualtour.${keyof typeof englishStrings.virtualtour}`
 

@@ -1,4 +1,4 @@
-import { buildSettings } from '../../platform/buildSettings'
+import { buildSettings } from '../../platform/device/buildSettings'
 
 /** Remote values that are, to begin with, what the client's build sets under the same name. */
 const fromBuild = [

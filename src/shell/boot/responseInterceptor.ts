@@ -1,6 +1,6 @@
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { NavigationUtil as routes } from '../../foundation/navigation/routeBuilders'
-import type { ResponseInterceptor } from '../../platform/http'
+import type { ResponseInterceptor } from '../../platform/http/http'
 import { toggleSystemUnavailableModal } from '../../store/slices/appEvent'
 import type { Dispatch } from '../../store/types'
 

@@ -1,6 +1,6 @@
 import { constants } from '../../foundation/config/constants'
 import { getTicketTab } from '../../foundation/config/getTicketTab'
-import type { ResponseInterceptor } from '../../platform/http'
+import type { ResponseInterceptor } from '../../platform/http/http'
 import { registerAppBoot } from './registerAppBoot'
 
 /** Makes the app's own choices and boots it; afterwards every back end can be called. */

@@ -4,7 +4,7 @@ import { getTicketTab } from '../../foundation/config/getTicketTab'
 import { isSdkWanted } from '../../foundation/config/isSdkWanted'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { errorService } from '../../foundation/errorService'
-import { remoteConfig } from '../../platform/remoteConfig'
+import { remoteConfig } from '../../platform/device/remoteConfig'
 import { remoteConfigDefaults } from './remoteConfigDefaults'
 
 /**

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { hideSplash } from '../../platform/splash'
+import { hideSplash } from '../../platform/views/splash'
 import { WhoopsMessage } from '../../ui/lists/WhoopsMessage'
 
 /** All that there is of an app that fails while it is drawn. */

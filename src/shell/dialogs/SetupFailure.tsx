@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { hideSplash } from '../../platform/splash'
+import { hideSplash } from '../../platform/views/splash'
 import { UnavailableModal } from './UnavailableModal'
 
 /** All that there is of an app that could not be set up. */

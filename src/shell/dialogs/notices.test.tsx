@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react'
-import { reachability, type IsConnected } from '../../platform/reachability'
+import { reachability, type IsConnected } from '../../platform/device/reachability'
 import { OfflineNotice } from './OfflineNotice'
 import { SdkErrorModal } from './SdkErrorModal'
 

@@ -1,5 +1,5 @@
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
-import { pushLinks } from '../../platform/pushProvider'
+import { pushLinks } from '../../platform/device/pushProvider'
 import { recordingStore } from '../../testing/recordingStore'
 import { tellNavigationReady } from './navigationReady'
 import { setupDeepLinking } from './setupDeepLinking'

@@ -1,5 +1,5 @@
 import { errorService } from '../../foundation/errorService'
-import { shortcuts, type Shortcut } from '../../platform/shortcuts'
+import { shortcuts, type Shortcut } from '../../platform/device/shortcuts'
 import { hasFeature } from '../../store/hasFeature'
 import type { Thunk } from '../../store/types'
 import { handleDeepLink } from './handleDeepLink'

@@ -1,4 +1,4 @@
-import { pushLinks } from '../../platform/pushProvider'
+import { pushLinks } from '../../platform/device/pushProvider'
 import type { Thunk } from '../../store/types'
 import { handleDeepLink } from './handleDeepLink'
 

@@ -1,6 +1,6 @@
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { createValue } from '../../foundation/createValue'
-import { remoteConfig } from '../../platform/remoteConfig'
+import { remoteConfig } from '../../platform/device/remoteConfig'
 import { MaintenanceConfig, type MaintenanceRecord } from './MaintenanceConfig'
 
 export const maintenanceConfig = createValue<MaintenanceConfig | undefined>(undefined)

@@ -1,6 +1,6 @@
 import { act, render, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
-import { remoteConfig } from '../../platform/remoteConfig'
+import { remoteConfig } from '../../platform/device/remoteConfig'
 import { withSandbox } from '../../testing/sandbox'
 import { checkMaintenanceConfig, maintenanceConfig } from './checkMaintenanceConfig'
 import { MaintenanceModal } from './MaintenanceModal'

@@ -1,4 +1,4 @@
-import { storeReview } from '../../platform/storeReview'
+import { storeReview } from '../../platform/device/storeReview'
 
 /** The review that the phone itself offers, without leaving the app. */
 export const AppReviewPkg = {

@@ -1,5 +1,5 @@
 import { SessionService } from '../../foundation/http/SessionService'
-import { appState, type AppStateName } from '../../platform/appState'
+import { appState, type AppStateName } from '../../platform/device/appState'
 import type { Dispatch } from '../../store/types'
 import { keepAlive } from './keepAlive'
 import { limited } from './limited'

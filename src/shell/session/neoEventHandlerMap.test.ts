@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
-import type { VendorEvent } from '../../platform/vendorSdk'
+import type { VendorEvent } from '../../platform/device/vendorSdk'
 import { renderScreen } from '../../testing/renderScreen'
 import { neoEventHandlerMap, sdkError } from './neoEventHandlerMap'
 

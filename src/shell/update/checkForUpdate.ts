@@ -1,8 +1,8 @@
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { createValue } from '../../foundation/createValue'
 import { errorService } from '../../foundation/errorService'
-import { open } from '../../platform/addresses'
-import { deviceInfo } from '../../platform/deviceInfo'
+import { open } from '../../platform/device/addresses'
+import { deviceInfo } from '../../platform/device/deviceInfo'
 
 export const showAppUpdate = createValue(false)
 

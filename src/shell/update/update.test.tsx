@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
-import { deviceInfo } from '../../platform/deviceInfo'
+import { deviceInfo } from '../../platform/device/deviceInfo'
 import { checkForUpdate, showAppUpdate } from './checkForUpdate'
 import { UpdateApppModal } from './UpdateApppModal'
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { TicketVerdict } from '../../core/models/tickets/TicketVerdict'
 import { i18n } from '../../foundation/strings/i18n'
-import { deviceInfo } from '../../platform/deviceInfo'
+import { deviceInfo } from '../../platform/device/deviceInfo'
 import { Button } from '../../ui/Button'
 import { ButtonRow } from '../../ui/modals/ButtonRow'
 import { Dialog } from '../../ui/modals/Dialog'

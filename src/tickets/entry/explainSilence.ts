@@ -1,4 +1,4 @@
-import { reachability } from '../../platform/reachability'
+import { reachability } from '../../platform/device/reachability'
 import { showTicketError } from '../../store/slices/ticket'
 import type { Thunk } from '../../store/types'
 

@@ -1,11 +1,11 @@
 import { screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
-import { openAppSettings } from '../../platform/appSettings'
+import { openAppSettings } from '../../platform/device/appSettings'
 import { renderScreen } from '../../testing/renderScreen'
 import { CameraAccessModal } from './CameraAccessModal'
 
 // The settings are those of a phone.
-jest.mock('../../platform/appSettings', () => ({ openAppSettings: jest.fn() }))
+jest.mock('../../platform/device/appSettings', () => ({ openAppSettings: jest.fn() }))
 
 const show = (problem: 'refused' | 'missing') =>
   renderScreen(() => (

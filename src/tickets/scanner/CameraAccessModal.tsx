@@ -1,6 +1,6 @@
 import { i18n } from '../../foundation/strings/i18n'
-import { openAppSettings } from '../../platform/appSettings'
-import type { CameraProblem } from '../../platform/KvtCameraView'
+import { openAppSettings } from '../../platform/device/appSettings'
+import type { CameraProblem } from '../../platform/views/KvtCameraView'
 import { Button } from '../../ui/Button'
 import { ButtonRow } from '../../ui/modals/ButtonRow'
 import { Dialog } from '../../ui/modals/Dialog'

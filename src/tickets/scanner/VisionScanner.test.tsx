@@ -1,12 +1,12 @@
 import { render } from '@testing-library/react'
-import { BarcodeFormat } from '../../platform/BarcodeFormat'
-import type { NativeScannerProps, ScannedCode } from '../../platform/KvtCameraView'
-import { remoteConfig } from '../../platform/remoteConfig'
+import { remoteConfig } from '../../platform/device/remoteConfig'
+import { BarcodeFormat } from '../../platform/views/BarcodeFormat'
+import type { NativeScannerProps, ScannedCode } from '../../platform/views/KvtCameraView'
 import { VisionScanner } from './VisionScanner'
 
 let mockCamera: NativeScannerProps
 
-jest.mock('../../platform/KvtCameraView', () => ({
+jest.mock('../../platform/views/KvtCameraView', () => ({
   KvtCameraView(props: NativeScannerProps) {
     mockCamera = props
     return null

@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { BarcodeFormat } from '../../platform/BarcodeFormat'
+import { remoteConfig } from '../../platform/device/remoteConfig'
+import type { BarcodeFormat } from '../../platform/views/BarcodeFormat'
 import {
   KvtCameraView,
   type NativeScannerProps,
   type ScannedCode,
   type ScanEvent,
-} from '../../platform/KvtCameraView'
-import { remoteConfig } from '../../platform/remoteConfig'
+} from '../../platform/views/KvtCameraView'
 import { CameraOverlay } from './CameraOverlay'
 
 type Props = {

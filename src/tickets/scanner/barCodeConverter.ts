@@ -1,4 +1,4 @@
-import { BarcodeFormat } from '../../platform/BarcodeFormat'
+import { BarcodeFormat } from '../../platform/views/BarcodeFormat'
 
 export type BarcodeType = 'INTERLEAVED2OF5' | 'DATA_MATRIX' | 'PDF_417' | 'CODE_128'
 

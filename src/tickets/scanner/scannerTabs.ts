@@ -1,5 +1,5 @@
 import { constants } from '../../foundation/config/constants'
-import { BarcodeFormat } from '../../platform/BarcodeFormat'
+import { BarcodeFormat } from '../../platform/views/BarcodeFormat'
 
 /** What the scanner does with a ticket. Its texts are keys of the string table. */
 export const scannerTabs = {

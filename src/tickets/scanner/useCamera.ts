@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
-import type { CameraProblem } from '../../platform/KvtCameraView'
-import { check, request } from '../../platform/permissions'
+import { check, request } from '../../platform/device/permissions'
+import type { CameraProblem } from '../../platform/views/KvtCameraView'
 
 type CameraState =
   /** The player is being asked for the camera. */

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { translate } from '../../foundation/strings/i18n'
-import { GestureAwareScrollView } from '../../platform/scrollViews'
+import { GestureAwareScrollView } from '../../platform/views/scrollViews'
 import type { FilterCategory } from '../../store/filters/FilterCategory'
 import type { FilterList } from '../../store/filters/FilterList'
 import { Button } from '../Button'

@@ -1,7 +1,7 @@
 import { Picker } from '@react-native-picker/picker'
 import { useState } from 'react'
 import { StyleSheet, View, type ColorValue } from 'react-native'
-import { deviceInfo } from '../../platform/deviceInfo'
+import { deviceInfo } from '../../platform/device/deviceInfo'
 import { partLabels } from '../partLabels'
 import { primaryText } from '../theme/textColors'
 import { useTheme } from '../theme/useTheme'

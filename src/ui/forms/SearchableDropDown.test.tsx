@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import type { ComponentProps } from 'react'
-import { onBackButton } from '../../platform/backButton'
+import { onBackButton } from '../../platform/device/backButton'
 import { SearchableDropDown } from './SearchableDropDown'
 
 const items = ['Canada', 'Mexico', 'Jamaica'].map((name, id) => ({ id, name }))

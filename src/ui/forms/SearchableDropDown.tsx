@@ -7,8 +7,8 @@ import {
   type TextInputKeyPressEvent,
 } from 'react-native'
 import { TouchableRipple } from 'react-native-paper'
-import { onBackButton } from '../../platform/backButton'
-import { PickerList } from '../../platform/PickerList'
+import { onBackButton } from '../../platform/device/backButton'
+import { PickerList } from '../../platform/views/PickerList'
 import { Text } from '../Text'
 import { getLowEmphasis } from '../theme/emphasis'
 import { useTheme } from '../theme/useTheme'

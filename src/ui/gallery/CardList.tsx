@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { FlatList, useWindowDimensions } from 'react-native'
-import { assetAddress } from '../../platform/assetAddress'
+import { assetAddress } from '../../platform/storage/assetAddress'
 import { HorizontalDetailCard } from '../cards/HorizontalDetailCard'
 import { RefreshControl } from '../RefreshControl'
 import { spacingVariables } from '../theme/variables'

@@ -1,6 +1,6 @@
 import { useState, type ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Reachable } from '../../platform/Reachable'
+import { Reachable } from '../../platform/views/Reachable'
 import type { FilterList } from '../../store/filters/FilterList'
 import { GameFilterList } from '../../store/filters/GameFilterList'
 import { createDateFilters } from '../../store/history/dateFilters'

@@ -1,7 +1,7 @@
 import { registerRootComponent } from 'expo'
 import { assets } from '../../foundation/assets/assets'
 import { constants } from '../../foundation/config/constants'
-import { packagedPicture as picture } from '../../platform/packagedPicture'
+import { packagedPicture as picture } from '../../platform/storage/packagedPicture'
 import { loadFonts } from '../loadFonts'
 import { themeColors } from '../theme/clientPalettes'
 import { SetAppTheme } from '../theme/InternalTheme'

@@ -1,6 +1,6 @@
 import type { HeaderTitleProps } from '@react-navigation/elements'
 import type { StyleProp, TextStyle } from 'react-native'
-import { FittingText } from '../../platform/FittingText'
+import { FittingText } from '../../platform/views/FittingText'
 
 /** A title that gets smaller to fit between the buttons, as long as it can be read. */
 export const HeaderTitle = ({ children, style, onLayout }: HeaderTitleProps) => (

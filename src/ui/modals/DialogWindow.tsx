@@ -9,9 +9,9 @@ import {
   useWindowDimensions,
 } from 'react-native'
 import { createValue } from '../../foundation/createValue'
-import { hasNativeDriver } from '../../platform/animation'
-import { GestureRoot } from '../../platform/GestureRoot'
-import { Layer } from '../../platform/Layer'
+import { hasNativeDriver } from '../../platform/views/animation'
+import { GestureRoot } from '../../platform/views/GestureRoot'
+import { Layer } from '../../platform/views/Layer'
 
 /** What may lie over the screens, the most pressing first. Among equals the last one counts. */
 const order = [

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { errorService } from '../../foundation/errorService'
 import { inPlainWords } from '../../foundation/strings/inPlainWords'
-import { copyText } from '../../platform/clipboard'
+import { copyText } from '../../platform/device/clipboard'
 import { Button } from '../Button'
 import { CustomIcon } from '../icons/CustomIcon'
 import { CustomIconTypes } from '../icons/CustomIconTypes'

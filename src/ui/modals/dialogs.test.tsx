@@ -1,12 +1,12 @@
 import { render, screen } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
-import { copyText } from '../../platform/clipboard'
+import { copyText } from '../../platform/device/clipboard'
 import { Button } from '../Button'
 import { Dialog } from './Dialog'
 import { ErrorModal } from './ErrorModal'
 import { Popup } from './Popup'
 
-jest.mock('../../platform/clipboard')
+jest.mock('../../platform/device/clipboard')
 
 test.each([
   ['error.unavailable.okButton', 'OK'],

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { TouchableRipple } from 'react-native-paper'
-import { useChoiceKeys } from '../../platform/choiceKeys'
+import { useChoiceKeys } from '../../platform/views/choiceKeys'
 import { pressBySpace } from '../pressBySpace'
 import { Text } from '../Text'
 import { getHighEmphasis } from '../theme/emphasis'

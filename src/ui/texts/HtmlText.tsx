@@ -1,7 +1,7 @@
 import { useMemo, type ReactNode } from 'react'
 import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
 import { constants } from '../../foundation/config/constants'
-import { parseHtml, type HtmlElement, type HtmlNode } from '../../platform/parseHtml'
+import { parseHtml, type HtmlElement, type HtmlNode } from '../../platform/views/parseHtml'
 import { Text } from '../Text'
 import { TextLink } from '../TextLink'
 import { typography } from '../typography'

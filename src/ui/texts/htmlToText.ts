@@ -1,4 +1,4 @@
-import { parseHtml, type HtmlNode } from '../../platform/parseHtml'
+import { parseHtml, type HtmlNode } from '../../platform/views/parseHtml'
 
 const startsLine = /^(br|div|h\d|li|p|tr)$/
 

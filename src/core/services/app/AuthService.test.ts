@@ -1,6 +1,6 @@
 import { makeToken } from '../../../../sandbox/tokens'
 import { constants } from '../../../foundation/config/constants'
-import { cookieStore } from '../../../platform/cookies'
+import { cookieStore } from '../../../platform/http/cookies'
 import { withSandbox } from '../../../testing/sandbox'
 import { API, type TokenName } from './API'
 import { AuthService } from './AuthService'

@@ -1,7 +1,7 @@
 import { errorService } from '../../../foundation/errorService'
 import { uuid4 } from '../../../foundation/text/uuid'
-import { deviceInfo } from '../../../platform/deviceInfo'
-import type { UploadProgress } from '../../../platform/http'
+import { deviceInfo } from '../../../platform/device/deviceInfo'
+import type { UploadProgress } from '../../../platform/http/http'
 import { LoyaltyService as Gateway, type CancelHolder, type PhotoReply } from '../LoyaltyService'
 
 /** A photo as the picker hands it over. */

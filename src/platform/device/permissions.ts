@@ -1,0 +1,54 @@
+import { Camera, type PermissionResponse } from 'expo-camera'
+import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location'
+import { showAlert } from '../views/alert'
+
+type Permission = 'camera' | 'location'
+
+/**
+ * "denied" may still be asked for, "blocked" only the player can change, in the system's settings.
+ */
+export type PermissionStatus = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable'
+
+/** Shown before the system asks once more, which only Android does. */
+export type Reason = { title: string; message: string; button: string }
+
+const services = {
+  camera: {
+    getStatus: Camera.getCameraPermissionsAsync,
+    ask: Camera.requestCameraPermissionsAsync,
+  },
+  location: { getStatus: getForegroundPermissionsAsync, ask: requestForegroundPermissionsAsync },
+}
+
+/** Whether the player lets the app use something of the device. */
+export const check = (permission: Permission): Promise<PermissionStatus> =>
+  statusOf(services[permission].getStatus())
+
+/** Brings up the system's question where it still may be asked, and answers the outcome. */
+export const request = (permission: Permission, reason?: Reason): Promise<PermissionStatus> =>
+  statusOf(ask(permission, reason))
+
+async function ask(permission: Permission, reason?: Reason): Promise<PermissionResponse> {
+  const service = services[permission]
+  if (reason) {
+    const { status, canAskAgain } = await service.getStatus()
+    if (status === 'denied' && canAskAgain) await explain(reason)
+  }
+  return service.ask()
+}
+
+const explain = ({ title, message, button }: Reason) =>
+  new Promise<void>((resolve) =>
+    showAlert(title, message, [{ text: button, onPress: () => resolve() }]),
+  )
+
+async function statusOf(answer: Promise<PermissionResponse>): Promise<PermissionStatus> {
+  try {
+    const { granted, canAskAgain } = await answer
+    if (granted) return 'granted'
+    return canAskAgain ? 'denied' : 'blocked'
+  } catch {
+    // A device without a camera.
+    return 'unavailable'
+  }
+}

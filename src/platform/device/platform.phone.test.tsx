@@ -1,0 +1,182 @@
+import { readdirSync } from 'node:fs'
+import { fetch as fetchState, type NetInfoState } from '@react-native-community/netinfo'
+import * as KeyChain from 'expo-secure-store'
+import { shareAsync } from 'expo-sharing'
+import { isAvailableAsync } from 'expo-store-review'
+import type { ReactElement } from 'react'
+import { Alert, Linking, NativeModules, Text } from 'react-native'
+import { cookieStore } from '../http/cookies'
+import { webViewUserAgent } from '../http/webViewUserAgent'
+import { files } from '../storage/files'
+import { keptText } from '../storage/keptText'
+import { secureStore } from '../storage/secureStore'
+import { DatePicker } from '../views/DatePicker'
+import { FittingText } from '../views/FittingText'
+import { GestureRoot } from '../views/GestureRoot'
+import { KeyboardProvider } from '../views/KeyboardProvider'
+import { Layer } from '../views/Layer'
+import { Reachable } from '../views/Reachable'
+import { GestureAwareScrollView, KeyboardAwareScrollView } from '../views/scrollViews'
+import { WebView } from '../views/webview'
+import { canOpen, open } from './addresses'
+import { pushProviders } from './pushProvider'
+import { reachability } from './reachability'
+import { shortcuts } from './shortcuts'
+import { storeReview } from './storeReview'
+
+jest.mock('expo-sharing', () => ({ shareAsync: jest.fn(async () => {}) }))
+jest.mock('expo-store-review', () => ({ isAvailableAsync: jest.fn(), requestReview: jest.fn() }))
+
+type Renderer = {
+  act: (work: () => void) => void
+  create: (element: ReactElement) => { toJSON: () => unknown; unmount: () => void }
+}
+const { act, create } = jest.requireActual<Renderer>('react-test-renderer')
+
+afterEach(() => jest.restoreAllMocks())
+
+const address = 'https://lottery.example'
+const text = <Text>Jackpot</Text>
+
+test('every service that has a twin for browsers loads on a phone', () => {
+  const names = readdirSync(__dirname).flatMap((file) => /^(.+)[.]web[.]/.exec(file)?.[1] ?? [])
+  const empty = names.filter((name) => !Object.keys(jest.requireActual(`./${name}`)).length)
+  expect(names).toContain('cookies')
+  expect(empty).toEqual([])
+})
+
+const parts = {
+  'a text that fits': <FittingText>Jackpot</FittingText>,
+  'what can be reached': <Reachable when>{text}</Reachable>,
+  'what lies over the screen': <Layer state="open">{text}</Layer>,
+  'what the keyboard moves': <KeyboardProvider>{text}</KeyboardProvider>,
+  'a list above the keyboard': <KeyboardAwareScrollView>{text}</KeyboardAwareScrollView>,
+  'a list with gestures': (
+    <GestureRoot>
+      <GestureAwareScrollView>{text}</GestureAwareScrollView>
+    </GestureRoot>
+  ),
+  'a web page': <WebView source={{ uri: address }} />,
+  'the dialog of dates': <DatePicker value={new Date(0)} onChange={() => {}} />,
+}
+
+test.each(Object.entries(parts))('a phone draws %s', (_, part) => {
+  let drawn: ReturnType<Renderer['create']> | undefined
+  act(() => void (drawn = create(part)))
+  // The dialog is the system's.
+  expect(JSON.stringify(drawn?.toJSON())).toMatch(/Jackpot|lottery[.]example|^null$/)
+  act(() => drawn?.unmount())
+})
+
+test('the second of two quick presses reaches only what the first one reached', () => {
+  let drawn: ReturnType<Renderer['create']> | undefined
+  act(() => void (drawn = create(<GestureRoot>{text}</GestureRoot>)))
+  const { props } = drawn!.toJSON() as {
+    props: { onStartShouldSetResponderCapture: (event: object) => boolean }
+  }
+  const isKeptBack = (timestamp: number, pageX: number, target: string) =>
+    props.onStartShouldSetResponderCapture({ nativeEvent: { timestamp, pageX, pageY: 20, target } })
+
+  expect(isKeptBack(1000, 20, 'back')).toBe(false)
+  expect(isKeptBack(1150, 22, 'menu')).toBe(true)
+  expect(isKeptBack(1200, 200, 'cart')).toBe(false)
+  expect(isKeptBack(1350, 201, 'cart')).toBe(false)
+  expect(isKeptBack(1900, 200, 'filter')).toBe(false)
+})
+
+test('an odd cookie hides no other', async () => {
+  NativeModules.CookieManager.getCookieHeader.mockResolvedValueOnce('odd; access_token=a.b=; path')
+  expect(await cookieStore.get(address)).toMatchObject({ access_token: { value: 'a.b=' } })
+
+  await cookieStore.clearAll()
+  expect(NativeModules.CookieManager.clearAllStores).toHaveBeenCalled()
+})
+
+test('a web view gives its own name, not that of the system', async () => {
+  expect(await webViewUserAgent()).toContain('Mozilla')
+})
+
+test('the system is asked only for apps that a phone may lack', async () => {
+  const ask = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false)
+  const leave = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined)
+
+  expect(await Promise.all(['tel:110', address, 'shop:1'].map(canOpen))).toEqual([
+    true,
+    true,
+    false,
+  ])
+  expect(ask.mock.calls).toEqual([['shop:1']])
+  await open(address)
+  expect(leave).toHaveBeenCalledWith(address)
+})
+
+test("a download overwrites none of the app's records, and can be kept elsewhere", async () => {
+  keptText.write('remote-config', '{}')
+  const target = `${files.downloadsDir()}/remote-config.txt`
+  await files.download('data:text/plain;base64,SGFsbG8=', target)
+  expect(keptText.read('remote-config')).toBe('{}')
+
+  const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => {})
+  await files.open(target, 'text/plain')
+  const [, , buttons] = ask.mock.calls[0]!
+  buttons!.find(({ text: label }) => label === 'Save or share')!.onPress!()
+  expect(shareAsync).toHaveBeenCalledWith(
+    target,
+    expect.objectContaining({ mimeType: 'text/plain' }),
+  )
+})
+
+test('the key chain keeps records of any size, and one that is silent fails', async () => {
+  const entries = new Map<string, string>()
+  const read = jest.spyOn(KeyChain, 'getItemAsync')
+  read.mockImplementation(async (key) => entries.get(key) ?? null)
+  jest.spyOn(KeyChain, 'setItemAsync').mockImplementation(async (key, value) => {
+    if (!/^[\w.-]+$/.test(key) || value.length > 2048) throw new Error('Not taken')
+    entries.set(key, value)
+  })
+  const options = { storageArea: 'Device Meta', keychainService: 'service' }
+  await secureStore.setItem('key/1', 'x'.repeat(5000), options)
+  expect(await secureStore.getItem('key/1', options)).toHaveLength(5000)
+
+  jest.useFakeTimers()
+  read.mockReturnValue(new Promise(() => {}))
+  const silent = expect(secureStore.getItem('key/1', options)).rejects.toThrow('No answer')
+  await jest.advanceTimersByTimeAsync(5000)
+  await silent
+  jest.useRealTimers()
+})
+
+test('shortcuts keep their form on the way to the system and back', async () => {
+  const scan = { type: 'SCAN', title: 'Scan', icon: 'scan', userInfo: { url: 'TicketChecker' } }
+  await shortcuts.setItems([scan])
+  const { setItems, addListener } = globalThis.expo.modules.ExpoQuickActions as unknown as {
+    setItems: jest.Mock
+    addListener: jest.Mock
+  }
+  const [[[sent]]] = setItems.mock.calls
+
+  const onPress = jest.fn()
+  shortcuts.subscribe(onPress)
+  addListener.mock.calls[0][1](sent)
+  expect(onPress).toHaveBeenCalledWith(scan)
+  expect(await shortcuts.first()).toMatchObject({ userInfo: { url: 'WhereToPlay' } })
+})
+
+test('a review is launched only where the system has one', async () => {
+  jest.mocked(isAvailableAsync).mockResolvedValueOnce(false).mockResolvedValueOnce(true)
+  expect(await storeReview.request()).toBe(false)
+  expect(await storeReview.request()).toBe(true)
+})
+
+test('a connection that cannot be told is neither there nor missing', async () => {
+  jest.mocked(fetchState).mockResolvedValueOnce({ isConnected: null } as NetInfoState)
+  expect(await reachability.query()).toBeUndefined()
+  expect(await reachability.query()).toBe(true)
+})
+
+test('the push service hears who signed in, where the build has one', () => {
+  const player = { uid: '17' }
+  pushProviders.BLOOM_REACH.loginEvent(player)
+  pushProviders.ONE_SIGNAL.loginEvent(player)
+  expect(NativeModules.BloomreachPush.loginEvent.mock.calls).toEqual([[player]])
+})

@@ -1,0 +1,114 @@
+import { rawHttp } from '../http/http'
+import { openDialog } from '../views/openDialog'
+import { buildSettings } from './buildSettings'
+import type { VendorEvent, VendorSdk } from './vendorSdk'
+
+const listeners = new Set<(event: VendorEvent) => void>()
+
+export const vendorEvents: (typeof import('./vendorSdk'))['vendorEvents'] = {
+  addListener(_channel, listener) {
+    listeners.add(listener)
+    return { remove: () => void listeners.delete(listener) }
+  },
+}
+
+const emit = (event: VendorEvent) => listeners.forEach((listener) => listener(event))
+
+let session = { PlayerID: '', SessionToken: '' }
+
+/** Only the sandbox stands in for the vendor. */
+const isThere = () => Boolean(buildSettings.VENDOR_SDK_URL)
+
+async function ask<Answer>(path: string, body?: object): Promise<Answer> {
+  const url = `${buildSettings.VENDOR_SDK_URL}/${path}`
+  const options = { timeoutMs: 5000 }
+  const reply = await (body ? rawHttp.post(url, body, options) : rawHttp.get(url, options))
+  return reply.data as Answer
+}
+
+/** Shows the vendor's page above the app until it, or the player, closes it. */
+async function open(neodl: string, params: object = {}) {
+  const query = new URLSearchParams({ sdk: '1', neodl, ...session, ...params })
+  const address = `${buildSettings.NEO_FRAMEWORK_HOSTING_URL}?${query}`
+
+  const overlay = document.createElement('dialog')
+  overlay.id = 'vendor-sdk'
+  overlay.setAttribute('aria-label', neodl)
+  overlay.style.cssText =
+    'display:flex; flex-direction:column; box-sizing:border-box; width:100%; max-width:none; ' +
+    'height:100%; max-height:none; border:0; padding:0; background:#fff'
+
+  const button = document.createElement('button')
+  button.textContent = 'Close'
+  button.style.cssText =
+    'align-self:stretch; border:0; padding:14px 20px; background:#4a2a7b; color:#fff; ' +
+    'font:700 16px system-ui, sans-serif; text-align:right; cursor:pointer'
+
+  const frame = document.createElement('iframe')
+  frame.title = neodl
+  frame.src = address
+  frame.style.cssText = 'flex:1; border:0'
+
+  const hear = ({ source, origin, data }: MessageEvent<VendorEvent>) => {
+    if (source !== frame.contentWindow || origin !== new URL(address).origin) return
+    if (data.eventName !== 'ShoppingCartStatusUpdated') close()
+    if (data.eventName !== 'Closed') emit(data)
+  }
+  const close = () => {
+    window.removeEventListener('message', hear)
+    overlay.remove()
+  }
+
+  window.addEventListener('message', hear)
+  button.addEventListener('click', close)
+  overlay.append(button, frame)
+  document.body.append(overlay)
+  openDialog(overlay, close)
+  return true
+}
+
+const standIn: VendorSdk = {
+  setupSdk: async () => isThere() && ask('Setup'),
+
+  async setSession(PlayerID, SessionToken) {
+    const isAlive = await ask<boolean>('Session', { PlayerID, SessionToken })
+    if (isAlive) session = { PlayerID, SessionToken }
+    return isAlive
+  },
+  getSession: async () => ({ playerID: session.PlayerID }),
+  async clearSession() {
+    session = { PlayerID: '', SessionToken: '' }
+  },
+
+  openWidget: open,
+  openWidgetWithParams: (name, params) => open(name, { ...params }),
+  openInstantGame: (gameid, isDemo) => open(isDemo ? 'demogame' : 'instantgame', { gameid }),
+  async openDBGGame(game) {
+    const gameid = (game as { GameID?: unknown } | null)?.GameID ?? game
+    return (await ask<boolean>(`DrawGame/${encodeURIComponent(String(gameid))}`))
+      ? open('game', { gameid })
+      : false
+  },
+  getShoppingCartStatus: () => ask('Cart'),
+}
+
+/** For tests, on the sandbox's page: events to raise, calls to read, answers to give instead. */
+const control = {
+  emit,
+  calls: [] as [name: string, ...values: unknown[]][],
+  answers: {} as Record<string, unknown>,
+}
+
+type Call = (...values: unknown[]) => Promise<unknown>
+
+const watched = Object.entries(standIn as Record<string, Call>).map(([name, call]) => [
+  name,
+  async (...values: unknown[]) => {
+    control.calls.push([name, ...values])
+    return name in control.answers ? control.answers[name] : call(...values)
+  },
+])
+
+export const vendorSdk: VendorSdk = Object.fromEntries(watched)
+
+if (isThere()) Object.assign(globalThis, { vendorSdk: control })

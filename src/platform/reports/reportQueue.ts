@@ -1,0 +1,30 @@
+import { buildSettings } from '../device/buildSettings'
+import { rawHttp } from '../http/http'
+
+const batchSize = 20
+const collectMs = 1000
+
+/** Sends reports in small batches to the address that a build setting names. */
+export function createReportQueue(setting: 'CRASH_REPORT_URL' | 'ANALYTICS_URL') {
+  let waiting: object[] = []
+  let timer: ReturnType<typeof setTimeout> | undefined
+
+  function send() {
+    clearTimeout(timer)
+    timer = undefined
+    const batch = waiting
+    waiting = []
+
+    const url = buildSettings[setting]
+    // Reports are lost without harm, as when the phone is offline.
+    if (url) rawHttp.post(url, batch).catch(() => {})
+  }
+
+  return {
+    add(report: object) {
+      waiting.push({ ...report, at: new Date().toISOString() })
+      if (waiting.length >= batchSize) send()
+      else timer ??= setTimeout(send, collectMs)
+    },
+  }
+}

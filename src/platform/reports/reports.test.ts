@@ -1,0 +1,41 @@
+import { waitFor } from '@testing-library/react'
+import { withSandbox } from '../../testing/sandbox'
+import { analytics } from './analytics'
+import { crashReporter } from './crashReporter'
+
+const sandbox = withSandbox()
+
+/** Reports wait a while for others to go with them. */
+function skipWait() {
+  jest.runAllTimers()
+  jest.useRealTimers()
+}
+
+beforeEach(() => jest.useFakeTimers())
+
+test('crash reports carry the player and the build', async () => {
+  crashReporter.setUserId('17')
+  crashReporter.log('{"message":"start"}')
+  crashReporter.recordError(new TypeError('No game'))
+  skipWait()
+
+  await waitFor(() => expect(sandbox.reports().crashes).toHaveLength(2))
+  expect(sandbox.reports().crashes).toMatchObject([
+    { kind: 'log', line: '{"message":"start"}', userId: '17' },
+    { kind: 'error', name: 'TypeError', message: 'No game', userId: '17', os: 'android' },
+  ])
+})
+
+test('events are collected only while this is switched on', async () => {
+  analytics.logEvent('early')
+  analytics.setCollectionEnabled(true)
+  analytics.logEvent('Draws_Select', { PAGE: 'Draws' })
+  analytics.logScreenView({ screen_name: 'Home', screen_class: 'Home' })
+  skipWait()
+
+  await waitFor(() => expect(sandbox.reports().analytics).toHaveLength(2))
+  expect(sandbox.reports().analytics).toMatchObject([
+    { name: 'Draws_Select', params: { PAGE: 'Draws' } },
+    { name: 'screen_view', params: { screen_name: 'Home' } },
+  ])
+})

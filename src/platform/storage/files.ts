@@ -1,0 +1,66 @@
+import { Directory, File, Paths } from 'expo-file-system'
+import { shareAsync } from 'expo-sharing'
+import { deviceInfo } from '../device/deviceInfo'
+import { crashReporter } from '../reports/crashReporter'
+import { showAlert } from '../views/alert'
+
+export type Files = {
+  documentsDir: () => string
+  downloadsDir: () => string
+  /** Rejects, and leaves no file behind, unless the whole file has come. */
+  download: (url: string, target: string) => Promise<{ status: number }>
+  /** Shows the file in whatever the system has for its type. */
+  open: (target: string, mime?: string) => Promise<void>
+}
+
+// Apart from the app's own records, whose names a download may bear. Only the system's dialogs may
+// write to the folder that all apps share.
+const folder = new Directory(Paths.document, 'downloads')
+const folderAddress = () => folder.uri.replace(/\/$/, '')
+
+/** The name is a plain text, the folder an address. */
+function fileAt(target: string) {
+  const end = target.lastIndexOf('/')
+  return new File(target.slice(0, end), target.slice(end + 1))
+}
+
+export const files: Files = {
+  documentsDir: folderAddress,
+  downloadsDir: folderAddress,
+
+  async download(url, target) {
+    folder.create({ idempotent: true })
+    const file = fileAt(target)
+    const [, inline] = /^data:[^,]*;base64,(.*)/s.exec(url) ?? []
+    try {
+      if (inline === undefined) await File.downloadFileAsync(url, file, { idempotent: true })
+      else await file.write(inline, { encoding: 'base64' })
+    } catch (error) {
+      if (file.exists) file.delete()
+      throw error
+    }
+    return { status: 200 }
+  },
+
+  async open(target, mime) {
+    const file = fileAt(target)
+    const mimeType = mime?.match(/^[\w-]+\/[\w.+-]+$/)?.[0]
+    if (deviceInfo.os === 'android') offerCopy(file, mimeType)
+    await file.preview({ mimeType })
+  },
+}
+
+/** Android shows the file without a way to keep it: this waits until the player comes back. */
+function offerCopy({ name, uri }: File, mimeType?: string) {
+  const share = () =>
+    shareAsync(uri, { mimeType, dialogTitle: name }).catch(crashReporter.recordError)
+  showAlert(
+    name,
+    'Would you like to save this file on your device, or share it?',
+    [
+      { text: 'No, thanks', style: 'cancel' },
+      { text: 'Save or share', onPress: share },
+    ],
+    { cancelable: true },
+  )
+}

@@ -1,0 +1,45 @@
+import * as KeyChain from 'expo-secure-store'
+import { inTime } from '../inTime'
+import { createSplitStore, type TextStore } from './splitStore'
+
+export type SecureOptions = {
+  /** Keeps the records of different owners apart. */
+  storageArea: string
+  /** The service name in the key chain of iOS. */
+  keychainService: string
+}
+
+export type SecureStore = {
+  getItem: (key: string, options: SecureOptions) => Promise<string | null>
+  setItem: (key: string, value: string, options: SecureOptions) => Promise<void>
+  deleteItem: (key: string, options: SecureOptions) => Promise<void>
+}
+
+const stores = new Map<string, TextStore>()
+
+function storeOf({ storageArea, keychainService }: SecureOptions): TextStore {
+  const options: KeyChain.SecureStoreOptions = {
+    keychainService,
+    keychainAccessible: KeyChain.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+  }
+  // The key chain takes only these characters.
+  const nameOf = (key: string) => `${storageArea}.${key}`.replace(/[^\w.-]/g, '_')
+
+  const id = `${keychainService}/${storageArea}`
+  const store =
+    stores.get(id) ??
+    createSplitStore({
+      get: (key) => inTime(KeyChain.getItemAsync(nameOf(key), options)),
+      set: (key, value) => inTime(KeyChain.setItemAsync(nameOf(key), value, options)),
+      delete: (key) => inTime(KeyChain.deleteItemAsync(nameOf(key), options)),
+    })
+  stores.set(id, store)
+  return store
+}
+
+/** Records that only this app on this device can read, of any size. */
+export const secureStore: SecureStore = {
+  getItem: (key, options) => storeOf(options).get(key),
+  setItem: (key, value, options) => storeOf(options).set(key, value),
+  deleteItem: (key, options) => storeOf(options).delete(key),
+}

@@ -1,0 +1,76 @@
+import { fireEvent, render, screen } from '@testing-library/react'
+import userEvent from '@testing-library/user-event'
+import '../device/backButton'
+import { deviceInfo } from '../device/deviceInfo'
+import { DatePicker } from './DatePicker'
+
+const given = {
+  value: new Date(2026, 4, 20, 15, 30),
+  minimumDate: new Date(2026, 4, 1, 23, 59),
+  maximumDate: new Date(2026, 4, 31),
+  accessibilityLabel: 'Start date',
+}
+
+afterEach(() => jest.restoreAllMocks())
+
+function open() {
+  const onChange = jest.fn()
+  render(<DatePicker {...given} onChange={onChange} />)
+  const input = screen.getByLabelText<HTMLInputElement>('Start date')
+  const choose = (day: string) => fireEvent.change(input, { target: { value: day } })
+  return { onChange, input, choose }
+}
+
+async function goBack() {
+  // The app keeps entries of the history in stock from the first press on.
+  await userEvent.click(screen.getByLabelText('Start date'))
+  history.back()
+  await new Promise((resolve) => window.addEventListener('popstate', resolve, { once: true }))
+}
+
+test('a date is set with OK, at the time of day that was given', async () => {
+  const { onChange, input, choose } = open()
+  expect(input.value).toBe('2026-05-20')
+
+  choose('2026-05-01')
+  expect(onChange).not.toHaveBeenCalled()
+  await userEvent.click(screen.getByRole('button', { name: 'OK' }))
+
+  expect(onChange.mock.calls).toEqual([[{ type: 'set' }, new Date(2026, 4, 1, 15, 30)]])
+})
+
+test.each(['2026-04-30', '2026-06-01', ''])('refuses "%s", which is out of bounds', async (day) => {
+  const { onChange, choose } = open()
+
+  choose(day)
+  await userEvent.click(screen.getByRole('button', { name: 'OK' }))
+
+  expect(onChange).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['Cancel', () => userEvent.click(screen.getByRole('button', { name: 'Cancel' }))],
+  ['the Escape key', () => userEvent.keyboard('{Escape}')],
+  ["the browser's back button", goBack],
+])('%s dismisses it, and nothing behind it hears the key', async (_name, dismiss) => {
+  const onEscape = jest.fn()
+  window.addEventListener('keyup', onEscape)
+  const { onChange, choose } = open()
+
+  choose('2026-05-02')
+  await dismiss()
+
+  expect(onChange.mock.calls).toEqual([[{ type: 'dismissed' }]])
+  expect(onEscape).not.toHaveBeenCalled()
+  window.removeEventListener('keyup', onEscape)
+})
+
+test('in the place of a wheel it tells each date within the bounds at once', () => {
+  jest.replaceProperty(deviceInfo, 'os', 'ios')
+  const { onChange, choose } = open()
+
+  choose('0002-05-02')
+  choose('2026-05-02')
+
+  expect(onChange.mock.calls).toEqual([[{ type: 'set' }, new Date(2026, 4, 2, 15, 30)]])
+})

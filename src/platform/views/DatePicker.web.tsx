@@ -1,0 +1,114 @@
+import { useEffectEvent, useLayoutEffect, useRef, type SubmitEvent } from 'react'
+import { deviceInfo } from '../device/deviceInfo'
+import type { DatePickerProps } from './DatePicker'
+import { openDialog } from './openDialog'
+
+/** A day as the input writes it, in the time zone of this machine. */
+const dayOf = (date?: Date) =>
+  date &&
+  new Date(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate())).toISOString().slice(0, 10)
+
+/** The chosen day at the time of day that the picker was given. */
+function chosen({ value }: HTMLInputElement, { value: before }: DatePickerProps) {
+  const [year = 0, month = 0, day = 0] = value.split('-').map(Number)
+  const date = new Date(before)
+  date.setFullYear(year, month - 1, day)
+  return date
+}
+
+const inputProps = (props: DatePickerProps) => ({
+  type: 'date',
+  required: true,
+  defaultValue: dayOf(props.value),
+  min: dayOf(props.minimumDate),
+  max: dayOf(props.maximumDate),
+  'aria-label': props.accessibilityLabel,
+  'data-testid': props.testID,
+})
+
+function DateInPlace(props: DatePickerProps) {
+  return (
+    <input
+      {...inputProps(props)}
+      style={styles.input}
+      onChange={({ target }) => {
+        // A year is typed digit by digit.
+        if (target.validity.valid) props.onChange({ type: 'set' }, chosen(target, props))
+      }}
+    />
+  )
+}
+
+function DateDialog(props: DatePickerProps) {
+  const dialog = useRef<HTMLDialogElement>(null)
+  const input = useRef<HTMLInputElement>(null)
+  const dismiss = () => props.onChange({ type: 'dismissed' })
+  const leave = useEffectEvent(dismiss)
+
+  // The focus returns to where it was only while the dialog is still there.
+  useLayoutEffect(() => {
+    const opened = dialog.current
+    if (opened) openDialog(opened, () => leave())
+    return () => opened?.close?.()
+  }, [])
+
+  // The browser itself refuses what is out of bounds, and says so.
+  const submit = (event: SubmitEvent) => {
+    event.preventDefault()
+    if (input.current) props.onChange({ type: 'set' }, chosen(input.current, props))
+  }
+
+  return (
+    <dialog ref={dialog} aria-label="Choose a date" style={styles.dialog}>
+      <form style={styles.form} onSubmit={submit}>
+        <input {...inputProps(props)} ref={input} autoFocus style={styles.input} />
+        <div style={styles.buttons}>
+          <button type="button" style={styles.button} onClick={dismiss}>
+            Cancel
+          </button>
+          <button style={styles.button}>OK</button>
+        </div>
+      </form>
+    </dialog>
+  )
+}
+
+export const DatePicker: (typeof import('./DatePicker'))['DatePicker'] = (props) =>
+  deviceInfo.os === 'ios' ? <DateInPlace {...props} /> : <DateDialog {...props} />
+
+const styles = {
+  dialog: {
+    border: 0,
+    borderRadius: 12,
+    padding: 0,
+    color: '#1c1b1f',
+    background: '#fff',
+    boxShadow: '0 8px 32px #0006',
+  },
+  form: { padding: 24, font: '16px/1.5 system-ui, sans-serif' },
+  input: {
+    boxSizing: 'border-box',
+    width: '100%',
+    minWidth: 220,
+    minHeight: 48,
+    border: '1px solid #79747e',
+    borderRadius: 8,
+    padding: '0 12px',
+    color: '#1c1b1f',
+    background: '#fff',
+    font: '18px system-ui, sans-serif',
+  },
+  buttons: { display: 'flex', justifyContent: 'flex-end', gap: 8, marginTop: 24 },
+  button: {
+    minWidth: 48,
+    minHeight: 48,
+    border: 0,
+    borderRadius: 8,
+    padding: '0 16px',
+    color: '#0b57d0',
+    background: 'none',
+    font: 'inherit',
+    fontWeight: 600,
+    cursor: 'pointer',
+  },
+} as const

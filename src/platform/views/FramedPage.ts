@@ -1,0 +1,218 @@
+import { originOf } from '../http/httpTransport'
+import { staysInside } from './staysInside'
+import type { PageRequest, WebViewProps, WebViewRef } from './webview'
+
+/** What a page's helper script (`public/Web.bundle/webView.js`) tells. */
+type Report =
+  | [kind: 'message', text: string]
+  /** The page leads to another one, perhaps in its own place. */
+  | [kind: 'request', request: PageRequest, isReplaced: boolean]
+  /** The page shows another part of itself. */
+  | [kind: 'address', url: string, isReplaced: boolean]
+  /** The player has pressed the back key. */
+  | [kind: 'back']
+  /** The page leads back to the one before. */
+  | [kind: 'previous']
+  | [kind: 'gone']
+
+type Page = { port: MessagePort; origin: string }
+
+/** A page can post anything. */
+function isReport(data: unknown): data is Report {
+  const [kind, content] = Array.isArray(data) ? (data as unknown[]) : []
+  const text = kind === 'request' ? (content as Partial<PageRequest> | null)?.url : content
+  return ['back', 'previous', 'gone'].includes(kind as string) || typeof text === 'string'
+}
+
+const isWebPage = (url: string) => /^https?:\/\//i.test(url)
+
+/**
+ * Does for a page in an iframe what a web view does on a phone. Pages of other origins can't be
+ * steered from outside, so a helper script in the page lends a hand; a page without it is only shown.
+ */
+export class FramedPage implements WebViewRef {
+  private props: WebViewProps = { source: { html: '' } }
+  private frame?: HTMLIFrameElement
+  /** The page that messages go to; none while another is on its way. */
+  private page?: Page
+  /** The page that was told to open another one, and may still report its own end. */
+  private leaving?: Page
+  private addresses: string[] = []
+  private index = 0
+  private isStopped = false
+  /** Headers go with the source to its own host, and with nothing that it leads to. */
+  private headers?: { origin?: string; values?: Record<string, string> }
+
+  attach = (frame: HTMLIFrameElement) => {
+    const listen = ({ source, origin, data, ports: [port] }: MessageEvent) => {
+      const url: unknown = (data as { webViewPage?: unknown } | null)?.webViewPage
+      if (source === frame.contentWindow && port && typeof url === 'string') {
+        this.connect({ port, origin }, url)
+      }
+    }
+    const finish = () => void this.finish()
+
+    this.frame = frame
+    window.addEventListener('message', listen)
+    frame.addEventListener('load', finish)
+    return () => {
+      this.frame = undefined
+      window.removeEventListener('message', listen)
+      frame.removeEventListener('load', finish)
+    }
+  }
+
+  take(props: WebViewProps) {
+    this.props = props
+  }
+
+  showSource() {
+    const { source } = this.props
+    const isText = 'html' in source
+    // A text from elsewhere must not run with the rights of the app's own pages.
+    const rights = 'allow-scripts allow-forms allow-modals allow-popups allow-downloads'
+    this.frame?.setAttribute('sandbox', isText ? rights : `${rights} allow-same-origin`)
+
+    const url = isText ? 'about:srcdoc' : addressOf(source.uri)
+    this.load({ url, navigationType: 'other' }, [url], 0)
+    this.headers = isText ? undefined : { origin: originOf(url), values: source.headers }
+  }
+
+  goBack = () => this.move(-1)
+  goForward = () => this.move(1)
+  reload = () => this.move(0)
+
+  /** Works while `onNavigationStateChange` tells of the load; later, the page is on its way. */
+  stopLoading = () => {
+    this.isStopped = true
+  }
+
+  injectJavaScript = (script: string) => this.page?.port.postMessage(['run', script])
+
+  postMessage = (text: string, origin = this.page?.origin) => {
+    if (origin === this.page?.origin) this.page?.port.postMessage(['message', text])
+  }
+
+  private move(steps: number) {
+    const url = this.addresses[this.index + steps]
+    const navigationType = steps ? 'backforward' : 'reload'
+    if (url) this.load({ url, navigationType }, this.addresses, this.index + steps)
+  }
+
+  private load(request: PageRequest, addresses: string[], index: number) {
+    const before = { page: this.page, addresses: this.addresses, index: this.index }
+    Object.assign(this, { page: undefined, addresses, index, isStopped: false })
+    this.report(request, true)
+    if (this.isStopped) return void Object.assign(this, before)
+
+    this.headers = undefined
+    this.props.onLoadStart?.()
+    const { source } = this.props
+    if (request.url === 'about:srcdoc' && 'html' in source) {
+      if (this.frame) this.frame.srcdoc = `${helper}${source.html}`
+    } else if (!isWebPage(request.url)) {
+      this.fail('This is no address of a page')
+    } else if (before.page) {
+      this.leaving = before.page
+      before.page.port.postMessage(['open', request.url])
+    } else if (this.frame) {
+      this.frame.src = request.url
+      // A text shown before would stay in its place.
+      this.frame.removeAttribute('srcdoc')
+    }
+  }
+
+  private connect(page: Page, url: string) {
+    page.port.onmessage = ({ data }: MessageEvent<unknown>) => {
+      if (isReport(data)) this.hear(page, data)
+    }
+    const { injectedJavaScript: script = '', userAgent = navigator.userAgent } = this.props
+    // A redirect may have led elsewhere, and a page from before may still come first.
+    const given = this.headers?.origin === page.origin ? this.headers : undefined
+    page.port.postMessage(['start', { script, userAgent, headers: given?.values }])
+
+    if (given) this.headers = undefined
+    this.leaving = undefined
+    this.page = page
+    this.addresses = this.addresses.with(this.index, ownAddress(page, url))
+  }
+
+  private hear(page: Page, report: Report) {
+    if (!this.frame) return // The player has left.
+    const [kind, content, isReplaced] = report
+    if (kind === 'message') {
+      this.props.onMessage?.({ data: content, url: page.origin })
+    } else if (kind === 'request') {
+      if (this.mayOpen(content)) this.load(content, ...this.placeOf(content.url, isReplaced))
+    } else if (kind === 'address' && page === this.page) {
+      const url = ownAddress(page, content)
+      const [addresses, index] = this.placeOf(url, isReplaced)
+      Object.assign(this, { addresses, index })
+      this.report({ url, navigationType: 'other' }, false)
+    } else if (kind === 'back') {
+      window.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }))
+    } else if (kind === 'previous') {
+      if (page === this.page) this.goBack()
+    } else if (kind === 'gone') {
+      if (page === this.page) this.page = undefined
+      if (page === this.leaving) this.leaving = undefined
+    }
+  }
+
+  private mayOpen(request: PageRequest) {
+    const { originWhitelist = ['*'], onShouldStartLoadWithRequest: ask } = this.props
+    const isAllowed = staysInside(request.url, originWhitelist) && (ask?.(request) ?? true)
+    return isAllowed && isWebPage(request.url)
+  }
+
+  /** Where the next address belongs in the history: after the present one, or in its place. */
+  private placeOf(url: string, isReplaced: boolean): [addresses: string[], index: number] {
+    const index = this.index + (isReplaced ? 0 : 1)
+    return [[...this.addresses.slice(0, index), url], index]
+  }
+
+  private async finish() {
+    const url = this.addresses[this.index] ?? ''
+    // What has loaded is the page before, or the empty one of the beginning.
+    if (this.leaving || (!this.page && this.frame?.contentDocument?.URL === 'about:blank')) return
+
+    // Without its helper, it may be the browser's own page about a failure.
+    const failure = !this.page && isWebPage(url) ? await findFailure(url) : undefined
+    if (!this.frame || url !== this.addresses[this.index]) return
+    if (failure && !this.page) return this.fail(failure)
+    this.props.onLoadEnd?.()
+    this.report({ url, navigationType: 'other' }, false)
+  }
+
+  private fail(description: string) {
+    this.props.onError?.({ description })
+    this.props.onLoadEnd?.()
+  }
+
+  private report(request: PageRequest, loading: boolean) {
+    this.props.onNavigationStateChange?.({
+      ...request,
+      loading,
+      canGoBack: this.index > 0,
+      canGoForward: this.index < this.addresses.length - 1,
+    })
+  }
+}
+
+/** Texts have no way of their own to load the helper. */
+const helper = '<script src="/Web.bundle/webView.js"></script>'
+
+/** Packaged pages lie among the app's static files. */
+const addressOf = (uri: string) => new URL(uri, `${location.origin}/`).href
+
+/** A page may say anything of its path, but the browser vouches for its origin. */
+const ownAddress = ({ origin }: Page, url: string) => (originOf(url) === origin ? url : origin)
+
+async function findFailure(url: string): Promise<string | undefined> {
+  const reply = await fetch(url)
+    // Only some servers let other pages read their answers.
+    .catch(() => fetch(url, { mode: 'no-cors' }))
+    .catch((error: unknown) => String(error))
+  if (typeof reply === 'string') return reply
+  return reply.status >= 500 ? `Status ${reply.status}` : undefined
+}

@@ -1,0 +1,91 @@
+import { runInNewContext } from 'node:vm'
+import type { ReactElement, Ref } from 'react'
+import type { WebViewProps as NativeProps } from 'react-native-webview'
+import { deviceInfo } from '../device/deviceInfo'
+import { WebView, type WebViewRef } from './webview'
+
+const mockNative = { props: {} as NativeProps, injectJavaScript: jest.fn<void, [string]>() }
+
+jest.mock('react-native-webview', () => {
+  const { useImperativeHandle } = jest.requireActual<typeof import('react')>('react')
+  return {
+    WebView: ({ ref, ...props }: NativeProps & { ref: Ref<unknown> }) => {
+      mockNative.props = props
+      useImperativeHandle(ref, () => mockNative)
+      return null
+    },
+  }
+})
+
+type Renderer = { act: (work: () => void) => void; create: (element: ReactElement) => unknown }
+const { act, create } = jest.requireActual<Renderer>('react-test-renderer')
+const show = (element: ReactElement) => act(() => void create(element))
+
+afterEach(() => jest.restoreAllMocks())
+
+const site = 'https://site.test/'
+
+test.each([
+  ['Web.bundle/keno/index.html', true],
+  [site, false],
+  ['file:///data/keys', false],
+])('%s may read the files of the app: %s', (uri, mayRead) => {
+  show(<WebView source={{ uri }} />)
+  expect(mockNative.props).toMatchObject({
+    allowFileAccess: mayRead,
+    allowFileAccessFromFileURLs: mayRead,
+    allowUniversalAccessFromFileURLs: mayRead,
+  })
+})
+
+test.each(['android', 'ios'] as const)('on %s pages ask where they may lead', (os) => {
+  jest.replaceProperty(deviceInfo, 'os', os)
+  const ask = jest.fn(() => false)
+  show(<WebView source={{ uri: site }} onShouldStartLoadWithRequest={ask} />)
+  const request = (url: string, isTopFrame = true) =>
+    mockNative.props.onShouldStartLoadWithRequest?.({
+      url,
+      isTopFrame,
+      navigationType: 'other',
+    } as never)
+
+  // Android loads the source without a question.
+  if (os === 'ios') expect(request(site)).toBe(true)
+  expect(request('https://adverts.test/frame', false)).toBe(true)
+  expect(ask).not.toHaveBeenCalled()
+
+  expect(request(`${site}News`)).toBe(false)
+  expect(ask).toHaveBeenCalledWith({ url: `${site}News`, navigationType: 'other' })
+})
+
+test.each([
+  ['https://site.test/News', true],
+  ['javascript:steal()', false],
+])('a window of its own for %s opens in the page: %s', (targetUrl, opens) => {
+  show(<WebView source={{ uri: site }} />)
+  mockNative.injectJavaScript.mockClear()
+  mockNative.props.onOpenWindow?.({ nativeEvent: { targetUrl } } as never)
+  expect(mockNative.injectJavaScript).toHaveBeenCalledTimes(opens ? 1 : 0)
+})
+
+test.each([
+  ['android', 'document'],
+  ['ios', 'window'],
+] as const)('on %s only a page of the origin hears a message for it', (os, target) => {
+  jest.replaceProperty(deviceInfo, 'os', os)
+  let view: WebViewRef | null = null
+  show(<WebView source={{ uri: site }} ref={(own) => void (view = own)} />)
+  view!.postMessage('{"a":"\u2028</script>"}', 'https://site.test')
+
+  const [script = ''] = mockNative.injectJavaScript.mock.lastCall ?? []
+  const hear = (origin: string) => {
+    const dispatchEvent = jest.fn<void, [{ data: string }]>()
+    const MessageEvent = function (_: string, { data }: { data: string }) {
+      return { data }
+    }
+    runInNewContext(script, { location: { origin }, MessageEvent, [target]: { dispatchEvent } })
+    return dispatchEvent.mock.calls.map(([event]) => event.data)
+  }
+  expect(hear('https://site.test')).toEqual(['{"a":"\u2028</script>"}'])
+  expect(hear('https://elsewhere.test')).toEqual([])
+})

@@ -1,0 +1,82 @@
+import { render, waitFor } from '@testing-library/react'
+import { actAsPage } from '../../testing/actAsPage'
+import { WebView } from './webview'
+
+const open = jest.spyOn(window, 'open').mockImplementation()
+beforeEach(() => open.mockClear())
+
+test.each([
+  ['https://site.test/a', true],
+  ['https://shop.site.test/a', true],
+  ['https://site.test.elsewhere.test/a', false],
+  ['http://site.test/a', false],
+])('of a list of origins, %s stays inside: %s', async (url, isInside) => {
+  const ask = jest.fn(() => false)
+  render(
+    <WebView
+      source={{ uri: 'https://site.test' }}
+      originWhitelist={['https://site.test', 'https://*.site.test']}
+      onShouldStartLoadWithRequest={ask}
+    />,
+  )
+  const page = await actAsPage('https://site.test')
+  page.lead(url)
+
+  expect(ask).toHaveBeenCalledTimes(isInside ? 1 : 0)
+  await waitFor(() => expect(open).toHaveBeenCalledTimes(isInside ? 0 : 1))
+})
+
+test('a load that the app stops at once leaves the page as it was', async () => {
+  const onLoadStart = jest.fn()
+  const states: string[] = []
+  render(
+    <WebView
+      ref={(view) => void (stop = () => view?.stopLoading())}
+      source={{ uri: 'https://site.test/' }}
+      onLoadStart={onLoadStart}
+      onNavigationStateChange={({ url }) => {
+        states.push(url)
+        if (url.endsWith('/News')) stop()
+      }}
+    />,
+  )
+  const page = await actAsPage('https://site.test/')
+  page.lead('https://site.test/News')
+  expect(states).toContain('https://site.test/News')
+  expect(onLoadStart).toHaveBeenCalledTimes(1)
+})
+let stop = () => {}
+
+test('headers go to the host that was asked for, not to one that comes before it', async () => {
+  const headers = { 'X-App': 'orvale' }
+  render(<WebView source={{ uri: 'https://site.test/a', headers }} />)
+  expect((await actAsPage('https://elsewhere.test/')).headers).toBeUndefined()
+  expect((await actAsPage('https://site.test/b')).headers).toEqual(headers)
+  expect((await actAsPage('https://site.test/c')).headers).toBeUndefined()
+})
+
+test.each([
+  [null],
+  [{}],
+  [['message', { toString: 5 }]],
+  [['request']],
+  [['request', { url: 5, navigationType: 'click' }]],
+  [['address', ['https://site.test/b']]],
+])('a page that posts %j is not heard', async (data) => {
+  const heard = jest.fn()
+  render(
+    <WebView
+      source={{ uri: 'https://site.test/a' }}
+      onMessage={heard}
+      onShouldStartLoadWithRequest={heard}
+      onNavigationStateChange={heard}
+    />,
+  )
+  const page = await actAsPage('https://site.test/a')
+  await new Promise(setImmediate)
+  heard.mockClear()
+
+  page.post(data)
+  expect(heard).not.toHaveBeenCalled()
+  expect(open).not.toHaveBeenCalled()
+})
