@@ -10,6 +10,8 @@ const sandbox = withSandbox({ sharesPage: true })
 
 let page: Page
 beforeEach(async () => {
+  // The vendor's news of the cart would change what is kept.
+  sandbox.fail({ path: '/PlayerEntitiesNotifications', until: new Promise(() => {}) })
   page ??= await openPage(sandbox.address)
   await isOpen(page)
 })

@@ -5,24 +5,24 @@ import { shareAsync } from 'expo-sharing'
 import { isAvailableAsync } from 'expo-store-review'
 import type { ReactElement } from 'react'
 import { Alert, Linking, NativeModules, Text } from 'react-native'
-import { cookieStore } from '../http/cookies'
-import { webViewUserAgent } from '../http/webViewUserAgent'
-import { files } from '../storage/files'
-import { keptText } from '../storage/keptText'
-import { secureStore } from '../storage/secureStore'
-import { DatePicker } from '../views/DatePicker'
-import { FittingText } from '../views/FittingText'
-import { GestureRoot } from '../views/GestureRoot'
-import { KeyboardProvider } from '../views/KeyboardProvider'
-import { Layer } from '../views/Layer'
-import { Reachable } from '../views/Reachable'
-import { GestureAwareScrollView, KeyboardAwareScrollView } from '../views/scrollViews'
-import { WebView } from '../views/webview'
-import { canOpen, open } from './addresses'
-import { pushProviders } from './pushProvider'
-import { reachability } from './reachability'
-import { shortcuts } from './shortcuts'
-import { storeReview } from './storeReview'
+import { canOpen, open } from './device/addresses'
+import { pushProviders } from './device/pushProvider'
+import { reachability } from './device/reachability'
+import { shortcuts } from './device/shortcuts'
+import { storeReview } from './device/storeReview'
+import { cookieStore } from './http/cookies'
+import { webViewUserAgent } from './http/webViewUserAgent'
+import { files } from './storage/files'
+import { keptText } from './storage/keptText'
+import { secureStore } from './storage/secureStore'
+import { DatePicker } from './views/DatePicker'
+import { FittingText } from './views/FittingText'
+import { GestureRoot } from './views/GestureRoot'
+import { KeyboardProvider } from './views/KeyboardProvider'
+import { Layer } from './views/Layer'
+import { Reachable } from './views/Reachable'
+import { GestureAwareScrollView, KeyboardAwareScrollView } from './views/scrollViews'
+import { WebView } from './views/webview'
 
 jest.mock('expo-sharing', () => ({ shareAsync: jest.fn(async () => {}) }))
 jest.mock('expo-store-review', () => ({ isAvailableAsync: jest.fn(), requestReview: jest.fn() }))
@@ -39,9 +39,10 @@ const address = 'https://lottery.example'
 const text = <Text>Jackpot</Text>
 
 test('every service that has a twin for browsers loads on a phone', () => {
-  const names = readdirSync(__dirname).flatMap((file) => /^(.+)[.]web[.]/.exec(file)?.[1] ?? [])
+  const files = readdirSync(__dirname, { recursive: true, encoding: 'utf8' })
+  const names = files.flatMap((file) => /^(.+)[.]web[.]/.exec(file)?.[1] ?? [])
   const empty = names.filter((name) => !Object.keys(jest.requireActual(`./${name}`)).length)
-  expect(names).toContain('cookies')
+  expect(names).toContain('http/cookies')
   expect(empty).toEqual([])
 })
 
