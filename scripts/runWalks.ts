@@ -14,7 +14,7 @@ export async function runWalks(): Promise<TestResult> {
 
   let result: TestResult = { passed: 0, failed: 1 }
   const stream = run({
-    // Those on phones take longest.
+    // The walks on phones take longest.
     files: [...globSync('tests/phone/*.walk.ts'), ...globSync('tests/*.walk.ts')],
     concurrency: 4,
     timeout: 180_000,

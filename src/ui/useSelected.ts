@@ -8,7 +8,7 @@ import { useOwn } from './useOwn'
 type Id = number | string
 
 type Selection<Item> = {
-  /** The one that the store has. */
+  /** The record that the store has selected. */
   selected: Item | null
   /** Which one was selected last, although it may still have to come. */
   readId: (state: RootState) => Id | undefined
