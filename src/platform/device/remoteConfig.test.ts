@@ -63,6 +63,7 @@ test.each([
   await expect(config.fetchAndActivate()).rejects.toThrow()
   expect(config.getString('TITLE')).toBe('Remote')
 
+  await config.setSettings({ minimumFetchIntervalMs: 0, fetchTimeoutMs: 6000 })
   sandbox.setRemoteConfig({ TITLE: 'Later' })
   expect(await config.fetchAndActivate()).toBe(true)
   expect(config.getString('TITLE')).toBe('Later')
