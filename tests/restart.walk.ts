@@ -10,7 +10,9 @@ const sandbox = withSandbox({ sharesPage: true })
 
 let page: Page
 beforeEach(async () => {
-  // The vendor's news of the cart would change what is kept.
+  // The vendor's news of the cart would change what is kept, whether they come from its own screens or
+  // its back end.
+  sandbox.setRemoteConfig({ USE_NEO_NATIVE_SDK_ANDROID: false })
   sandbox.fail({ path: '/PlayerEntitiesNotifications', until: new Promise(() => {}) })
   page ??= await openPage(sandbox.address)
   await isOpen(page)
