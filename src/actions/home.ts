@@ -36,6 +36,7 @@ import { fetchRewards, fetchUserRewards } from './rewards/rewards'
 import { isAuthenticated } from './signIn/account'
 import { fetchInterestsResponse } from './surveys/surveyV2'
 import { refreshNotifications } from './vendorStatus'
+import { waitBriefly } from './waitBriefly'
 
 /**
  * Loads all that the home screen shows, and answers whether it came. Nothing more is asked for once
@@ -49,9 +50,10 @@ export const loadHomePage =
       () => SessionService.status(),
       () => dispatch(startRewards(isWanted)),
     ]
+    // The next step doesn't wait for a silent back end; a late answer still counts.
     for (const step of steps) {
       if (!isWanted()) return false
-      await briefly(step())
+      await waitBriefly(step().catch(errorService.logException), 1000)
     }
     return isWanted() && dispatch(loadSections())
   }
@@ -59,13 +61,6 @@ export const loadHomePage =
 /** Brings the account of a signed-in player up to date. */
 export const refreshPlayer = (): Thunk<Promise<boolean>> => async (dispatch, getState) =>
   isLoggedIn(getState()) && dispatch(refreshAccount())
-
-/** A silent back end holds nobody up for more than a second; a late answer still counts. */
-const briefly = (answer: Promise<unknown>) =>
-  Promise.race([
-    answer.catch(errorService.logException),
-    new Promise((resolve) => setTimeout(resolve, 1000)),
-  ])
 
 /** Asks whether the player is known, who is offered rewards of his own then. */
 const startRewards =

@@ -15,9 +15,9 @@ import { dismissError } from './dismissError'
 import { EligibleGames } from './EligibleGames'
 import type { EntryTab } from './EntryTab'
 import { isValidTicket } from './isValidTicket'
+import { openPromotionOfDraw } from './openPromotionOfDraw'
 import { RestrictionMessage } from './RestrictionMessage'
 import { SampleTicketLink } from './SampleTicketLink'
-import { selectPromotion } from './selectPromotion'
 import { TicketDialogs } from './TicketDialogs'
 import { TicketForm } from './TicketForm'
 import { TicketLogo } from './TicketLogo'
@@ -105,7 +105,7 @@ function CardDialogs() {
       gameName={useAppSelector(({ ticket }) => ticket.gameName)}
       promotionName={useAppSelector(({ ticket }) => ticket.promotionName)}
       onDismissError={() => dispatch(dismissError())}
-      onSuperBonusProgressClick={(drawId) => void dispatch(selectPromotion(drawId))}
+      onSuperBonusProgressClick={(drawId) => void dispatch(openPromotionOfDraw(drawId))}
     />
   )
 }

@@ -11,9 +11,9 @@ import { spacingVariables } from '../../ui/theme/variables'
 import { EligibleGames } from './EligibleGames'
 import type { EntryTab } from './EntryTab'
 import { isValidTicket } from './isValidTicket'
+import { openPromotionOfDraw } from './openPromotionOfDraw'
 import { reportTicketEntry } from './reportTicketEntry'
 import { SampleTicketLink } from './SampleTicketLink'
-import { selectPromotion } from './selectPromotion'
 import { TicketDialogs } from './TicketDialogs'
 import type { TypedTicket } from './ticketFields'
 import { TicketForm } from './TicketForm'
@@ -43,7 +43,7 @@ export function TicketTabContent({ ticketTab, navigation, route }: Props) {
     const { parentScreen, parentScreenName } = route.params ?? {}
     const opener = parentScreen ?? parentScreenName
     if (opener !== 'drawProgress' || !navigation.canGoBack()) {
-      return void dispatch(selectPromotion(drawId))
+      return void dispatch(openPromotionOfDraw(drawId))
     }
     navigation.popToTop()
     navigation.goBack()

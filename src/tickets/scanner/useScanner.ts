@@ -9,7 +9,7 @@ import { useAppDispatch } from '../../store/hooks'
 import { useIsDialogOpen } from '../../ui/modals/useIsDialogOpen'
 import { useBusy } from '../../ui/useBusy'
 import { useOnReturnToApp } from '../../ui/useOnReturnToApp'
-import { selectPromotion } from '../entry/selectPromotion'
+import { openPromotionOfDraw } from '../entry/openPromotionOfDraw'
 import type { ScannerTab } from './scannerTabs'
 import { useCamera } from './useCamera'
 import { useTicketScan } from './useTicketScan'
@@ -78,7 +78,7 @@ export function useScanner({ navigation, route }: ScreenProps<ScannerParams>) {
     dispatch(resetErrorValidations())
     if (parentScreen === 'drawProgress' && navigation.canGoBack()) return navigation.goBack()
     void promotion.run(async () => {
-      await dispatch(selectPromotion(drawId))
+      await dispatch(openPromotionOfDraw(drawId))
     })
   }
 

@@ -4,7 +4,7 @@ import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import type { Thunk } from '../../store/types'
 
 /** Opens the promotion that a drawing belongs to. Answers whether it could be found. */
-export const selectPromotion =
+export const openPromotionOfDraw =
   (drawId: number): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     if (!(await dispatch(fetchDrawWithAdditionalInformation(drawId)))) return false
