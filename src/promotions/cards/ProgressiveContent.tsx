@@ -5,6 +5,7 @@ import { formatDrawDate } from '../../foundation/dates/formatDrawDate'
 import { toCurrencyFormatWithDecimal } from '../../foundation/formats/numbers'
 import { i18n } from '../../foundation/strings/i18n'
 import { Text } from '../../ui/Text'
+import { emptyLine } from '../../ui/texts/emptyLine'
 
 /** The jackpot of a promotion as it stands, and until when it takes entries. Its lines wait for it. */
 export function ProgressiveContent({ promotion }: { promotion: Promotion }) {
@@ -39,7 +40,5 @@ export function ProgressiveContent({ promotion }: { promotion: Promotion }) {
     </View>
   )
 }
-
-const emptyLine = '\u00a0'
 
 const styles = StyleSheet.create({ jackpot: { fontWeight: 'bold' } })

@@ -4,6 +4,7 @@ import type { Draw } from '../../core/models/promotions/Draw'
 import { HorizontalListCard } from '../../ui/cards/HorizontalListCard'
 import { PointsText } from '../../ui/cards/PointsText'
 import { Text } from '../../ui/Text'
+import { emptyLine } from '../../ui/texts/emptyLine'
 import { htmlToText } from '../../ui/texts/htmlToText'
 import { spacingVariables } from '../../ui/theme/variables'
 import { useCustomeDimensions } from '../../ui/useCustomeDimensions'
@@ -45,9 +46,6 @@ export function PastDrawCard({ draw, reward, hidesDescription, onPress }: Props)
     </HorizontalListCard>
   )
 }
-
-// Stands in for a text that is still to come, so that those around it keep their place.
-const emptyLine = '\u00a0'
 
 const styles = StyleSheet.create({
   details: {
