@@ -53,7 +53,7 @@ async function measureStarts<const Starts extends Start[]>(starts: Starts) {
         const at = Number(message.text().slice(elements[index]!.length))
         if (round >= 0) times[index]!.push(Math.round(at - start))
       }
-      // What it still has to do would slow the next one down.
+      // What the page still has to do would slow the next one down.
       await page.goto('about:blank')
     }
   }

@@ -26,7 +26,7 @@ async function bundle(folder: string, title: string, entry: string) {
     ...Object.entries(options).flatMap(([option, value]) => [`--${option}`, value]),
   ])
 
-  // Named after its content, as the app's own script is, so that browsers keep it.
+  // The script is named after its content, as the app's own is, so that browsers keep it.
   const hash = createHash('md5')
     .update(await readFile(`${folder}/script.js`))
     .digest('hex')

@@ -5,7 +5,7 @@ import { runChecks } from './check.ts'
 import { findBrowser } from './findBrowser.ts'
 import { runWalks, type TestResult } from './runWalks.ts'
 
-// Installed first where it is missing, so that a machine without one is told at once.
+// A missing Chromium is installed first, so that a machine without one is told at once.
 findBrowser()
 
 // Checks and browser build first: they tell soonest what is wrong.

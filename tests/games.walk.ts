@@ -77,7 +77,7 @@ for (const isOn of [true, false]) {
       await page.keyboard.press('Escape')
       await tab(page, 'Home Tab').waitFor()
       const atTheEnd = asked()
-      // The second is one of the page's own time, however busy the machine is.
+      // A second passes on the page's own clock, however busy the machine is.
       await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 1000)))
       assert.ok(asked() <= atTheEnd + 1, `${asked() - atTheEnd} more requests`)
     })

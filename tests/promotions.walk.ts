@@ -74,10 +74,10 @@ test('a guest who scans a ticket for an advertised drawing signs in for that alo
   await scan.click()
   await sendForm(page, 'player')
 
-  // There is no camera.
+  // The scanner finds no camera.
   await press(page, 'NOT NOW')
   await press(page, 'Enter now')
-  // Nobody knows his roles, so he isn't told that he is restricted.
+  // Nobody knows the player's roles, so he isn't told that he is restricted.
   await page.getByRole('heading', { name: 'Harvest of Cash' }).waitFor()
   assert.ok(await scan.isEnabled())
 })

@@ -110,7 +110,7 @@ describe('a signed-in player', () => {
     await page.getByRole('dialog').waitFor({ state: 'detached' })
     await signIn(other, 'restricted')
 
-    // The history in view is that of the other.
+    // The history in view is the other player's.
     await sees(page, 'Meet the New Games')
     assert.doesNotMatch(await readState(page), /ORV-7701/)
   })

@@ -29,7 +29,7 @@ export function createEngine({ locate }: Bundle): vm.Context {
     requestAnimationFrame: (draw: FrameRequestCallback) =>
       setTimeout(() => draw(performance.now()), 16),
     cancelAnimationFrame: clearTimeout,
-    // Otherwise React Native brings promises of its own, whose failures nobody hears of.
+    // Without this, React Native brings promises of its own, whose failures nobody hears of.
     HermesInternal: { hasPromise: () => true },
     nativePerformanceNow: () => performance.now(),
   })
@@ -43,7 +43,7 @@ export function createEngine({ locate }: Bundle): vm.Context {
       const place = locate(call.getLineNumber() ?? 0, call.getColumnNumber() ?? 0)
       return `\n    at ${call.getFunctionName() ?? 'a function'} (${place})`
     })
-    // Where it was thrown, and how the app came there.
+    // Where the error was thrown, and how the app came there.
     return (
       String(error) + places.filter((place, index) => !index || place.includes('(/src/')).join('')
     )

@@ -35,7 +35,7 @@ export function createViews(os: Phone, bundle: Bundle, fail: (problem: string) =
   const manager = {
     createNode(tag: number, name: string, _root: number, props: object, handle: object) {
       const view = { tag, name, props: { ...props }, handle, children: [] }
-      // This build has no key for Android's maps.
+      // Android's maps end an app whose build has no key for them.
       if (os === 'android' && /^(AIRMap|RNMaps\w*MapView)$/.test(name)) {
         fail(`A map that ends the app, in ${ownerOf(view, bundle)}`)
       }
