@@ -6,6 +6,8 @@ import { closeBrowser, openPage } from '../tests/browser.ts'
 import { buildApp, distFolder } from './buildApp.ts'
 import { bundlePage } from './bundlePage.ts'
 import { startGallery } from './gallery.ts'
+import { measurePresses } from './measurePresses.ts'
+import { middle } from './middle.ts'
 
 const warmUps = 3
 const rounds = 50
@@ -20,6 +22,7 @@ const [[app = 0, section = 0], [navigators = 0], [empty]] = await measureStarts(
   { folder: emptyNavigators, elements: [firstTab] },
   { folder: emptyApp, elements: [firstTab] },
 ])
+const presses = await measurePresses([`${distFolder}/web`, emptyNavigators])
 const longestFrame = await measureScrolling()
 await closeBrowser()
 
@@ -30,6 +33,14 @@ console.log(`from address to first tab    ${app} ms`)
 console.log(`  its navigators alone       ${navigators} ms (1 to ${(app / navigators).toFixed(2)})`)
 console.log(`  an empty app               ${empty} ms`)
 console.log(`from there to first section  ${section - app} ms`)
+for (const { tab, times } of presses) {
+  const [ofApp = 0, ofNavigators = 1] = times
+  const ratio = (ofApp / ofNavigators).toFixed(1)
+  console.log(
+    `press on "${tab}"`.padEnd(29) +
+      `${ofApp} ms of processor time (1 to ${ratio} with its navigators alone)`,
+  )
+}
 console.log(`longest frame, 1,000 cards   ${longestFrame} ms (smooth up to 50)`)
 process.exit()
 
@@ -77,10 +88,6 @@ async function openStart({ folder, elements }: Start) {
     elements,
     times: elements.map((): number[] => []),
   }
-}
-
-function middle(times: number[]) {
-  return times.toSorted((a, b) => a - b)[Math.floor(times.length / 2)]!
 }
 
 /** Runs in the page: looking from outside would keep the page busy for some 40 ms. */

@@ -1,6 +1,7 @@
 import { combineReducers } from 'redux'
 import { CLEAR_APP_STATE } from './actionTypes'
 import type { Action } from './createReducer'
+import { keepKnown } from './keepKnown'
 import { address } from './slices/address'
 import { app } from './slices/app'
 import { appEvent } from './slices/appEvent'
@@ -44,7 +45,7 @@ const reducers = {
   app,
   authentication,
   appReview,
-  loyalty,
+  loyalty: keepKnown(['rewards', 'rewardCategories', 'homeActivities', 'userPoints'], loyalty),
   retailersMap,
   survey,
   surveyV2,
@@ -55,7 +56,7 @@ const reducers = {
   ticket,
   preferences,
   spinner,
-  draws,
+  draws: keepKnown(['homePromotions'], draws),
   shoppingCartStatus,
   entitiesNotifications,
   keno,
@@ -66,12 +67,15 @@ const reducers = {
   passwordChange,
   virtualtour,
   interactiveGames,
-  media,
+  media: keepKnown(['advertisements'], media),
   optOutPreferences,
   digitalReveal,
   feature,
   promotionSuperBonus,
-  homePage,
+  homePage: keepKnown(
+    ['lastKnown', 'latestJackpotResults', 'fastPlayJackpotAmount', 'neoGamesBonuses'],
+    homePage,
+  ),
   filterModal,
   eInstant,
   loyaltyActivities,

@@ -33,7 +33,7 @@ export function ActivityCards({ featured, others }: Props) {
         </View>
       )}
       <View style={styles.grid}>
-        <EachApart items={others} keyOf={({ id }) => id}>
+        <EachApart items={others} inView={4} keyOf={({ id }) => id}>
           {(activity) =>
             activity.isScanTicket ? (
               <ScanActivityCard

@@ -1,5 +1,6 @@
 import { useNavigation, type ParamListBase } from '@react-navigation/native'
 import type { StackNavigationProp } from '@react-navigation/stack'
+import { memo } from 'react'
 import type { DrawResult } from '../../core/models/games/DrawResult'
 import type { Game } from '../../core/models/games/Game'
 import { useFeature } from '../../foundation/config/useFeature'
@@ -19,7 +20,11 @@ type Props = {
 }
 
 /** The lottery's draw games, as far as they have a page. */
-export function DrawGamesSection({ drawGames = [], jackpotResults = [], useNavigate }: Props) {
+export const DrawGamesSection = memo(function DrawGamesSection({
+  drawGames = [],
+  jackpotResults = [],
+  useNavigate,
+}: Props) {
   const isOffered = useFeature('DRAW_GAMES')
   const { imageWidth } = useSectionSizes()
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>()
@@ -65,4 +70,4 @@ export function DrawGamesSection({ drawGames = [], jackpotResults = [], useNavig
       </EachApart>
     </GamesSection>
   )
-}
+})

@@ -1,4 +1,5 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import { memo } from 'react'
 import type { PlayableEInstant } from '../../core/models/games/EInstantGame'
 import { constants } from '../../foundation/config/constants'
 import { i18n } from '../../foundation/strings/i18n'
@@ -15,7 +16,10 @@ type Props = {
 }
 
 /** The first of the digital instant games. */
-export function EInstantGamesSection({ eGames = [], showFreePlay }: Props) {
+export const EInstantGamesSection = memo(function EInstantGamesSection({
+  eGames = [],
+  showFreePlay,
+}: Props) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const { imageWidth } = useSectionSizes()
   if (!eGames.length) return null
@@ -41,4 +45,4 @@ export function EInstantGamesSection({ eGames = [], showFreePlay }: Props) {
       </EachApart>
     </GamesSection>
   )
-}
+})

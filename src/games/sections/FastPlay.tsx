@@ -1,4 +1,5 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import { memo } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { createMediaURL } from '../../core/services/createMediaURL'
 import { constants } from '../../foundation/config/constants'
@@ -18,7 +19,7 @@ type Props = {
 }
 
 /** The jackpot of the fast-play games. */
-export function FastPlay({ fastPlayJackpotAmount }: Props) {
+export const FastPlay = memo(function FastPlay({ fastPlayJackpotAmount }: Props) {
   const isOffered = useFeature('EINSTANT_FAST_PLAY_GAMES')
   const hasPage = useHasRoute()('FastPlay')
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
@@ -61,7 +62,7 @@ export function FastPlay({ fastPlayJackpotAmount }: Props) {
       </HorizontalCard>
     </Section>
   )
-}
+})
 
 const Caption = ({ children }: { children: string }) => (
   <Text variant="caption" tone="secondary" shrinksToFit style={styles.line}>

@@ -1,4 +1,5 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
+import { memo } from 'react'
 import type { Game } from '../../core/models/games/Game'
 import { useFeature } from '../../foundation/config/useFeature'
 import { toMoneyFormat } from '../../foundation/formats/numbers'
@@ -16,7 +17,10 @@ type Props = {
 }
 
 /** Scratch-offs, each by its ticket and its top prize. */
-export function ScratchOffSection({ games = [], isBackToHome }: Props) {
+export const ScratchOffSection = memo(function ScratchOffSection({
+  games = [],
+  isBackToHome,
+}: Props) {
   const isScratchOffV2 = useFeature('EINSTANT_SCRATCH_OFFS_V2')
   const isOffered = useFeature('EINSTANT_SCRATCH_OFFS') || isScratchOffV2
   const { imageWidth } = useSectionSizes()
@@ -59,7 +63,7 @@ export function ScratchOffSection({ games = [], isBackToHome }: Props) {
       </EachApart>
     </GamesSection>
   )
-}
+})
 
 const pressed = {
   source: 'S_Home',

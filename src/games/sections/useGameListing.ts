@@ -1,10 +1,9 @@
 import { fetchGameListing } from '../../actions/games/gameListing'
-import { gamesFeaturedFirst } from '../../core/models/games/eInstantSorting'
 import { useAppSelector } from '../../store/hooks'
 import type { HomePageState } from '../../store/slices/homePage'
 import { useLoading } from '../../ui/lists/useLoading'
 import { useOnFocus } from '../../ui/useOnFocus'
-import { useVendorGames } from '../eInstants/useVendorGames'
+import { useFeaturedEInstants } from '../eInstants/useVendorGames'
 
 /** The lists of the games tab, which it shares with the home screen. */
 export function useGameListing() {
@@ -19,7 +18,7 @@ export function useGameListing() {
 
   const { latestJackpotResults, fastPlayJackpotAmount, lastKnown } = homePage
   const { drawGames, scratchOffGames } = lastKnown
-  const eGames = useVendorGames(gamesFeaturedFirst(lastKnown.eInstantGames))
+  const eGames = useFeaturedEInstants()
   const hasDrawGames = drawGames.length > 0 && latestJackpotResults.length > 0
 
   return {

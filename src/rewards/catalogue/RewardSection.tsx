@@ -83,6 +83,8 @@ export function RewardSection({ rewardCategory: { name }, ...props }: Props) {
       ) : (
         <FlatList
           horizontal
+          initialNumToRender={3}
+          windowSize={3}
           data={listed}
           keyExtractor={({ id }) => String(id)}
           showsHorizontalScrollIndicator={false}

@@ -7,6 +7,7 @@ import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { i18n } from '../../foundation/strings/i18n'
 import { useAppDispatch } from '../../store/hooks'
 import { Container } from '../../ui/Container'
+import { InViewFirst } from '../../ui/lists/InViewFirst'
 import { Loaded } from '../../ui/lists/Loaded'
 import { PointsBand } from '../../ui/PointsBand'
 import { RefreshControl } from '../../ui/RefreshControl'
@@ -68,24 +69,26 @@ export function RewardsScreen({ navigation }: ScreenProps<object>) {
           isEmpty={!categories.length}
           emptyText={i18n.t('rewards.noResults')}
         >
-          {categories.map((category, place) => (
-            <View
-              key={category.id}
-              style={[
-                styles.section,
-                place > 0 && [styles.separated, { borderTopColor: colors.gray300 }],
-              ]}
-              onLayout={measure(category.id)}
-            >
-              <RewardSection
-                rewardCategory={category}
-                rewards={rewards.filterByCategory(category)}
-                rewardCategoriesLength={categories.length}
-                navigation={navigation}
-                onPress={selectReward}
-              />
-            </View>
-          ))}
+          <InViewFirst inView={2}>
+            {categories.map((category, place) => (
+              <View
+                key={category.id}
+                style={[
+                  styles.section,
+                  place > 0 && [styles.separated, { borderTopColor: colors.gray300 }],
+                ]}
+                onLayout={measure(category.id)}
+              >
+                <RewardSection
+                  rewardCategory={category}
+                  rewards={rewards.filterByCategory(category)}
+                  rewardCategoriesLength={categories.length}
+                  navigation={navigation}
+                  onPress={selectReward}
+                />
+              </View>
+            ))}
+          </InViewFirst>
         </Loaded>
       </ScrollView>
       <ScanTicketFab />

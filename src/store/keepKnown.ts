@@ -1,0 +1,22 @@
+import isEqual from 'fast-deep-equal'
+import type { SliceReducer } from './createReducer'
+
+/**
+ * Pages ask for these fields with every visit. An answer that says what is known already leaves them
+ * the same objects, so that nothing is drawn anew for it.
+ */
+export const keepKnown =
+  <State extends object, Payloads>(
+    fields: readonly (keyof State)[],
+    reduce: SliceReducer<State, Payloads>,
+  ): SliceReducer<State, Payloads> =>
+  (state, action) => {
+    const next = reduce(state, action)
+    if (!state || next === state) return next
+
+    const known = fields.filter(
+      (field) => next[field] !== state[field] && isEqual(next[field], state[field]),
+    )
+    if (!known.length) return next
+    return { ...next, ...Object.fromEntries(known.map((field) => [field, state[field]])) }
+  }
