@@ -1,5 +1,7 @@
+import { createStackNavigator } from '@react-navigation/stack'
 import { act, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+import type { ComponentType } from 'react'
 import { constants } from '../foundation/config/constants'
 import { errorService } from '../foundation/errorService'
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
@@ -75,6 +77,34 @@ test.each([
   await press('View Coupon', 3)
   await screen.findByText('901000390')
   expect(screen.queryByText('ORV-7701')).toBeNull()
+})
+
+test('codes that come late don’t take the place of those asked for last', async () => {
+  const { promise, resolve } = Promise.withResolvers<void>()
+  sandbox.fail({ path: 'inventory', until: promise })
+  open('rewards')
+  await press('View Coupon', 0)
+  await press('View Coupon', 1)
+  await screen.findByText('7703')
+  resolve()
+  await act(() => new Promise((settled) => setTimeout(settled, 300)))
+  expect(screen.getByText('7703')).toBeTruthy()
+})
+
+test('whoever comes back from elsewhere finds the lists anew', async () => {
+  const Stack = createStackNavigator()
+  const History = () => (
+    <Stack.Navigator>
+      <Stack.Screen name="History" component={HistoryScreen as ComponentType} />
+    </Stack.Navigator>
+  )
+  renderScreen(History, { routes: ['Elsewhere'] })
+  const asked = () => sandbox.requests().filter(({ path }) => path.includes('user-activity')).length
+  await waitFor(() => expect(asked()).toBe(1))
+
+  act(() => NavigationUtil.navigate('Elsewhere'))
+  act(() => NavigationUtil.back())
+  await waitFor(() => expect(asked()).toBe(2))
 })
 
 test.each([

@@ -1,16 +1,20 @@
 import type { Address } from '../../core/models/profile/Address'
 import { AddressType } from '../../core/models/profile/AddressType'
 import { PhoneType } from '../../core/models/profile/PhoneType'
+import type { ProfileValues } from '../../core/models/profile/ProfileValues'
 import type { UserProfile } from '../../core/models/profile/UserProfile'
 import type { ProfileChanges } from '../../core/services/ProfileService'
 import { greatestFirst } from '../../foundation/greatestFirst'
-import type { INITIAL_SCREEN_STATE } from '../../store/slices/profile'
 
-/** What the player fills in. */
-export type ProfileForm = Pick<
-  ReturnType<typeof INITIAL_SCREEN_STATE>,
-  'email' | 'firstName' | 'lastName' | 'gender' | 'dateOfBirth' | 'phone'
-> & { address?: Address; apartmentNumber?: string }
+export type ProfileForm = Omit<ProfileValues, 'address'> & {
+  email: string
+  address?: Address
+  apartmentNumber?: string
+}
+
+/** Each value goes out under its own name, but for those that the platform keeps otherwise. */
+type FormChanges = ProfileChanges &
+  Record<Exclude<keyof ProfileValues, 'dateOfBirth' | 'phone' | 'address'>, unknown>
 
 export const findAddress = ({ addresses }: UserProfile, type: number) =>
   addresses.find(({ addressTypeId }) => addressTypeId === type)
@@ -23,7 +27,7 @@ export const findMobilePhone = ({ phones }: UserProfile) =>
 
 /** Makes of a form what is sent. The form's own address gets the id of the one that it changes. */
 export const ProfileData = {
-  getPutRequest(form: ProfileForm, profile: UserProfile, lotteryId: number): ProfileChanges {
+  getPutRequest(form: ProfileForm, profile: UserProfile, lotteryId: number): FormChanges {
     const { address, apartmentNumber, phone = '' } = form
     if (address) {
       address.id ??= findAddress(profile, AddressType.HOME)?.id

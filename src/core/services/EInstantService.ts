@@ -1,5 +1,6 @@
 import { API } from '../../foundation/http/API'
 import { pathsBelow } from '../../foundation/http/encode'
+import { withoutNulls } from '../../platform/http/withoutNulls'
 import type { EInstantGame } from '../models/games/EInstantGame'
 import type { JackpotSeries } from '../models/games/VendorGame'
 import { HistoryEInstant } from '../models/history/HistoryEInstant'
@@ -16,10 +17,14 @@ async function fetchBets<Row, List>(
   size: number,
   toList: (rows: Row[]) => List,
 ) {
-  const body = await API.get<{ content?: Row[] } | undefined>({ url, query: { size, page } })
+  const body = await API.get<{ content?: Row[] } | undefined>({
+    url,
+    query: { size, page },
+    keepsNulls: true,
+  })
   if (!body) return {}
   return {
-    historyEInstants: toList(contentOf(body)),
+    historyEInstants: toList(withoutNulls(contentOf(body))),
     eInstantsLastPage: (body.content ?? []).length < size,
   }
 }

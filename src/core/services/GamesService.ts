@@ -3,6 +3,7 @@ import { pathsBelow } from '../../foundation/http/encode'
 import type { InteractiveGame } from '../models/games/InteractiveGame'
 import { drawResults } from './drawResults'
 import { gamesCatalogue } from './gamesCatalogue'
+import { readSmallGames } from './readSmallGames'
 import { ticketEntries } from './ticketEntries'
 
 const at = pathsBelow('game/api/interactive')
@@ -13,8 +14,8 @@ export const GamesService = {
   ...ticketEntries,
   ...drawResults,
 
-  getGameConfig: (gameNumber: number | string) =>
-    API.get<InteractiveGame>({ url: at`${gameNumber}` }),
+  getGameConfig: async (gameNumber: number | string) =>
+    readSmallGames(await API.get<InteractiveGame>({ url: at`${gameNumber}`, keepsNulls: true })),
 
   /** Tells that an interactive game was played. */
   updateGame: (id: number | string) => API.put({ url: at`${id}` }),

@@ -21,6 +21,21 @@ test('activities come page by page until a page is not full', async () => {
   expect(HistoryService.activityResponse(10)).toEqual({})
 })
 
+test('a row that is null counts towards a full page', async () => {
+  const rows = [{ id: 1 }, null]
+  sandbox.fail({ path: 'user-activity/history', status: 200, body: rows })
+  sandbox.fail({ path: 'rewards/history', status: 200, body: { redemptions: rows } })
+
+  const page = { content: { length: 1 }, lastPage: false }
+  expect(await HistoryService.getUserActivitiesHistory(1, 2)).toMatchObject(page)
+  const ofPeriod = HistoryService.filterUserActivitiesHistory(0, 1, { pageSize: 2 })
+  expect(await ofPeriod).toMatchObject(page)
+  expect(await HistoryService.getUserRewardsHistoryV2(2, 0, 0, 0)).toMatchObject({
+    historyRewards: { length: 1 },
+    rewardsLastPage: false,
+  })
+})
+
 test('a period narrows the activities', async () => {
   const now = Math.floor(Date.now() / 1000)
   const weekAgo = now - 7 * 86400

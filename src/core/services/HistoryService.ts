@@ -1,5 +1,6 @@
 import { API } from '../../foundation/http/API'
 import { pathsBelow } from '../../foundation/http/encode'
+import { withoutNulls } from '../../platform/http/withoutNulls'
 import { HistoryActivity, type HistoryActivityRecord } from '../models/history/HistoryActivity'
 import { HistoryDraw } from '../models/history/HistoryDraw'
 import { HistoryEInstant } from '../models/history/HistoryEInstant'
@@ -59,6 +60,7 @@ export const HistoryService = {
     const body = await API.get<HistoryActivityRecord[] | undefined>({
       url: '/loyalty/api/user/user-activity/history',
       query: { pageSize, pageNumber },
+      keepsNulls: true,
     })
     return HistoryService.activityResponse(pageSize, body)
   },
@@ -72,13 +74,15 @@ export const HistoryService = {
     const body = await API.get<HistoryActivityRecord[] | undefined>({
       url: '/loyalty/api/user/user-activity/history/filter',
       query: { dateStart, dateEnd, ...options },
+      keepsNulls: true,
     })
     return HistoryService.activityResponse(options.pageSize ?? 0, body)
   },
 
+  /** A row that is null counts towards a full page, too. */
   activityResponse(pageSize: number, body?: readonly HistoryActivityRecord[]) {
     if (!body) return {}
-    const content = HistoryActivity.JsonToActivities(rowsOf(body))
+    const content = HistoryActivity.JsonToActivities(rowsOf(withoutNulls(body)))
     return { content, lastPage: body.length === 0 || body.length < pageSize }
   },
 
@@ -92,15 +96,16 @@ export const HistoryService = {
     const body = await API.get<RewardsBody | undefined>({
       url: 'loyalty/api/v2/rewards/history',
       query: { pageSize, pageNumber: page + 1, dateStart, dateEnd },
+      keepsNulls: true,
     })
     if (!body?.redemptions) return {}
 
-    const { redemptions, paging } = body
+    const { redemptions, paging } = withoutNulls(body)
     const historyRewards = HistoryReward.JsonToRewards(rowsOf(redemptions))
     const isOnlyPage = !!paging && paging.total <= pageSize
     return {
       historyRewards,
-      rewardsLastPage: redemptions.length < pageSize || isOnlyPage,
+      rewardsLastPage: body.redemptions.length < pageSize || isOnlyPage,
       paging,
     }
   },

@@ -3,6 +3,7 @@ import { pathsBelow } from '../../foundation/http/encode'
 import { TokenHistory, type TokenRecord } from '../models/history/TokenHistory'
 import { fetchPage } from './fetchRows'
 import { pageAsSent } from './page'
+import { readSmallGames } from './readSmallGames'
 
 const at = pathsBelow('interactive/api/game')
 
@@ -20,13 +21,22 @@ export const InteractiveGameService = {
     API.put({ url: at`skip`, body: { digitalRevealToken } }),
 
   async getPlayableTokens(size = 20, page = 0) {
-    const body = await fetchPage<TokenRecord>({
-      url: at`playable`,
-      query: { size, page },
-    })
+    const body = readSmallGames(
+      await fetchPage<TokenRecord>({
+        url: at`playable`,
+        query: { size, page },
+        keepsNulls: true,
+      }),
+    )
     return { data: TokenHistory.toJsonList(body.content), page: pageAsSent(body) }
   },
 
-  generatePlayForFunToken: (gameKey: string, body: unknown) =>
-    API.put<PlayForFunGame | undefined>({ url: at`play-for-fun/${gameKey}`, body }),
+  generatePlayForFunToken: async (gameKey: string, body: unknown) =>
+    readSmallGames(
+      await API.put<PlayForFunGame | undefined>({
+        url: at`play-for-fun/${gameKey}`,
+        body,
+        keepsNulls: true,
+      }),
+    ),
 }

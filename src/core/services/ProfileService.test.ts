@@ -25,6 +25,13 @@ test('a changed profile is there at the next visit', async () => {
   expect(changed.completeActivityPoints).toBeUndefined()
 })
 
+test('a phone of any kind has a text for its number', async () => {
+  const phones = [{ phone: null }, { phone: 5559876543 }]
+  sandbox.fail({ path: 'profiles/me', status: 200, body: { phones } })
+  const profile = await ProfileService.getProfile()
+  expect(profile.phones).toEqual([{ phone: '' }, { phone: '5559876543' }])
+})
+
 test('saved preferences are there at the next visit', async () => {
   const [promotions] = await PreferencesService.fetch(username)
   const value = { id: 1, displayName: 'on', extName: 1 }

@@ -26,10 +26,11 @@ export type IdentityRecord = Omit<ProfileChanges, 'gender' | 'sourceKey'> & { ss
 
 const at = pathsBelow('/profile/api')
 
-/** Who has just signed up may have neither an address nor a phone. */
+/** Who has just signed up may have neither an address nor a phone, or one without a number. */
 async function readProfile(answer: Promise<UserProfile>): Promise<UserProfile> {
   const profile = await answer
-  return { ...profile, addresses: rowsOf(profile.addresses), phones: rowsOf(profile.phones) }
+  const phones = rowsOf(profile.phones).map((one) => ({ ...one, phone: String(one.phone ?? '') }))
+  return { ...profile, addresses: rowsOf(profile.addresses), phones }
 }
 
 export const ProfileService = {

@@ -90,16 +90,22 @@ test('the catalogue is joined with what the vendor and the jackpot lists know', 
 test('the bets of a page tell whether more follow', async () => {
   const older = { gameId: 5002, transactionDate: '2026-03-04T17:00:00.000Z' }
   const newer = { gameId: 5001, transactionDate: '2026-03-05T17:00:00.000Z' }
-  sandbox.fail({ path: '/consolidated', status: 200, body: { content: [older, newer] }, times: 2 })
+  sandbox.fail({
+    path: '/consolidated',
+    status: 200,
+    body: { content: [older, null, newer] },
+    times: 2,
+  })
 
-  expect((await EInstantService.getEinstantBetHistory(0, 2)).eInstantsLastPage).toBe(false)
-  const last = await EInstantService.getEinstantBetHistory(0, 3)
+  expect((await EInstantService.getEinstantBetHistory(0, 3)).eInstantsLastPage).toBe(false)
+  const last = await EInstantService.getEinstantBetHistory(0, 4)
   expect(last.eInstantsLastPage).toBe(true)
   expect([...(last.historyEInstants ?? [])]).toEqual([newer, older])
 
-  const none = { content: null, totalElements: 0 }
-  sandbox.fail({ path: '/consolidated', status: 200, body: none, times: 1 })
-  expect((await EInstantService.getEinstantBetHistory(0, 1)).eInstantsLastPage).toBe(true)
+  for (const none of [{ content: null }, { totalElements: 0 }]) {
+    sandbox.fail({ path: '/consolidated', status: 200, body: none, times: 1 })
+    expect((await EInstantService.getEinstantBetHistory(0, 1)).eInstantsLastPage).toBe(true)
+  }
   sandbox.fail({ path: '/consolidated', status: 200 })
   expect(await EInstantService.getEinstantBetHistory(0, 1)).toEqual({})
 })

@@ -13,10 +13,12 @@ export function rowsOf<Row>(list: readonly Row[] = []): Row[] {
 export const fetchRows = async <Row>(request: ApiRequests['get']) =>
   rowsOf(await API.get<Row[] | undefined>(request))
 
-/** The rows of a page. Only one that says so has none. */
-export function contentOf<Row>(body: { content?: readonly Row[]; totalElements?: number }): Row[] {
-  if (!body.content && body.totalElements !== 0) throw unreadable()
-  return rowsOf(body.content)
+type Content<Row> = { content?: readonly Row[] | null; totalElements?: number }
+
+/** The rows of a page. Only one that says so has none: by its count, or by null. */
+export function contentOf<Row>({ content, totalElements }: Content<Row>): Row[] {
+  if (content === undefined && totalElements !== 0) throw unreadable()
+  return rowsOf(content ?? undefined)
 }
 
 export async function fetchPage<Row>(request: ApiRequests['get']): Promise<PageBody<Row>> {

@@ -3,16 +3,20 @@ import { PrizeType } from '../models/tickets/PrizeType'
 import type { TicketSubmissionDTO } from '../models/tickets/TicketSubmissionDTO'
 import type { TicketSubmissionPrizeDTO } from '../models/tickets/TicketSubmissionPrizeDTO'
 import { TicketSubmissionPrizeDTOList } from '../models/tickets/TicketSubmissionPrizeDTOList'
+import { readSmallGames } from './readSmallGames'
 import { readSubmission } from './readSubmission'
 
 /** The confirmation of an entered ticket. */
 export type TicketSubmission = TicketSubmissionDTO & { gameNumber: string }
 
-const post = <Body = unknown>(path: string, body: Record<string, unknown>) =>
-  API.post<Body>({ url: `game/api/${path}`, body })
+const post = (path: string, body: Record<string, unknown>) =>
+  API.post({ url: `game/api/${path}`, body })
 
-const enter = async (how: 'manual' | 'scan', ticket: Record<string, unknown>) =>
-  readSubmission(await post<TicketSubmission>(`v2/ticket-entries/${how}`, ticket))
+async function enter(how: 'manual' | 'scan', ticket: Record<string, unknown>) {
+  const url = `game/api/v2/ticket-entries/${how}`
+  const answer = await API.post<TicketSubmission>({ url, body: ticket, keepsNulls: true })
+  return readSubmission(readSmallGames(answer))
+}
 
 const typedTicket = (ticketNumber: string, validationCode?: string) =>
   validationCode ? { ticketNumber, validationCode } : { ticketNumber }

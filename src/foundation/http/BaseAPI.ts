@@ -11,7 +11,7 @@ import { ApiError } from './ApiError'
 import { DeviceRegistrationInternal } from './DeviceRegistrationInternal'
 import { queryText, type Query } from './encode'
 
-type Addressed = Pick<HttpSend, 'headers' | 'withCredentials'> & {
+type Addressed = Pick<HttpSend, 'headers' | 'withCredentials' | 'keepsNulls'> & {
   /** Below the client's base address, with or without a leading slash. */
   url: string
   query?: Query

@@ -8,6 +8,7 @@ test.each([
   ['$1,000 a week', '$1,000 a week'],
   ['Free Ticket', 'Free Ticket'],
   ['1,00', '1,00'],
+  [undefined, '-'],
 ])('a prize of %p reads %p', (given, expected) => {
   expect(formatPrize(given)).toBe(expected)
 })

@@ -28,7 +28,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.restoreAllMocks())
 
-test('a silent back end holds the player up for 10 seconds at the most', async () => {
+test('a silent back end holds the player up for 3 seconds at the most', async () => {
   const { promise, resolve } = Promise.withResolvers<void>()
   sandbox.fail({ path: '/prizes', until: promise })
   const store = recordingStore()
@@ -38,7 +38,7 @@ test('a silent back end holds the player up for 10 seconds at the most', async (
     .dispatch(prepareDrawing({ id: 11, promotionId: 101 } as HistoryDraw))
     .then(() => (isReady = true))
 
-  await jest.advanceTimersByTimeAsync(9900)
+  await jest.advanceTimersByTimeAsync(2900)
   expect(isReady).toBe(false)
   await jest.advanceTimersByTimeAsync(100)
   jest.useRealTimers()
@@ -69,10 +69,14 @@ test('a drawing shows its own entries only, and its day on the lottery’s clock
   await store.dispatch(reloadList('entries', 12))
   const drawing = { id: 11, promotionId: 101, draw: '2026-03-06T04:30:00Z' } as HistoryDraw
   renderScreen(SecondChanceHistoryDetails, {
-    state: store.getState(),
+    state: {
+      ...store.getState(),
+      optOutPreferences: { preferences: [{ drawId: 11, optOut: false }] },
+    },
     params: { drawSecondChanceTicketHistory: drawing },
   })
   screen.getByText('Drawing Date: Mar 05, 2026')
+  expect(screen.queryByText(/opting-out/)).toBeNull()
   const ofOther = () => screen.queryByText(/Zandor/)
   expect(ofOther()).toBeNull()
   await screen.findByText(/412-007312-018-664/)

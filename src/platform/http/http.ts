@@ -27,6 +27,8 @@ export type HttpSend = {
   headers?: Record<string, string>
   /** Only who asks for a text or a file may get a web page. */
   responseType?: 'arraybuffer' | 'blob' | 'json' | 'text'
+  /** Leaves in the answer what is null, which else counts as not sent. */
+  keepsNulls?: boolean
   withCredentials?: boolean
   onUploadProgress?: (progress: UploadProgress) => void
   cancelToken?: CancelToken

@@ -64,8 +64,10 @@ export function refuseOtherHosts({ defaults, interceptors }: AxiosInstance) {
   )
 }
 
-export async function transportOptions(options: HttpSend): Promise<AxiosRequestConfig> {
-  const { body, cancelToken, query, responseType, onUploadProgress } = options
+type Options = AxiosRequestConfig & Pick<HttpSend, 'keepsNulls'>
+
+export async function transportOptions(options: HttpSend): Promise<Options> {
+  const { body, cancelToken, query, responseType, keepsNulls, onUploadProgress } = options
   const headers = settableHeaders(options.headers)
   const isForm = body instanceof FormBody
   const isRecord = !isForm && typeof body === 'object' && body !== null
@@ -75,6 +77,7 @@ export async function transportOptions(options: HttpSend): Promise<AxiosRequestC
     headers: isRecord && !hasType ? { ...headers, 'Content-Type': 'application/json' } : headers,
     params: query,
     responseType,
+    keepsNulls,
     onUploadProgress,
     signal: cancelToken?.signal,
     data: isForm ? await toFormData(body) : encode(body, hasType),
@@ -89,19 +92,15 @@ function encode(body: unknown, hasType: boolean) {
   return typeof body === 'string' ? body : JSON.stringify(body)
 }
 
-function decode(
-  this: AxiosRequestConfig,
-  body: unknown,
-  headers: AxiosResponse['headers'],
-  status = 0,
-) {
+function decode(this: Options, body: unknown, headers: AxiosResponse['headers'], status = 0) {
   if (body === '' || body === null) return undefined
   if (typeof body !== 'string' || this.responseType === 'text') return body
 
   const type = String(headers['content-type'])
   if (/json/i.test(type) || /^\s*[[{]/.test(body)) {
     try {
-      return withoutNulls(JSON.parse(body))
+      const answer: unknown = JSON.parse(body)
+      return this.keepsNulls && status < 300 ? answer : withoutNulls(answer)
     } catch {
       // Announced as JSON, but isn't: the caller gets the text.
     }

@@ -33,7 +33,9 @@ test.each<[string, Partial<Place>, (number | undefined)[]]>([
   expect([country?.id, state?.id, city?.id]).toEqual(expected)
 })
 
-test.each<[string, Partial<Place>, Partial<Place>]>([
+const narnia = { country: 'Narnia', countryCode: 'NA', state: 'Lantern Waste' }
+
+test.each<[string, Partial<Place>, Partial<Place>, boolean?]>([
   ['nowhere', {}, { ...inStates, ...inOrvale }],
   [
     'a code alone',
@@ -42,8 +44,13 @@ test.each<[string, Partial<Place>, Partial<Place>]>([
   ],
   ['a complete address', { ...inStates, ...inOrvale }, {}],
   ['another name', { ...inStates, ...inOrvale, country: 'USA' }, { country: 'United States' }],
-  ['an unknown country and state', { country: 'Narnia', state: 'Lantern Waste' }, {}],
-])('%s lacks %j of the lists and the build: %j', (_, address, expected) => {
-  Object.assign(constants, { DEFAULT_COUNTRY_CODE: 'US', DEFAULT_STATE_CODE: 'OV' })
+  ['an unknown country and state', narnia, {}],
+  ['an unknown country where only one is allowed', narnia, inStates, true],
+])('%s lacks %j of the lists and the build: %j', (_, address, expected, isOnlyUSA = false) => {
+  Object.assign(constants, {
+    DEFAULT_COUNTRY_CODE: 'US',
+    DEFAULT_STATE_CODE: 'OV',
+    ONLY_USA_ALLOWED: isOnlyUSA,
+  })
   expect(findMissing({ ...nowhere, ...address }, lists)).toEqual(expected)
 })

@@ -26,11 +26,13 @@ export function findPlace(address: Place, { countries, states, cities }: PlaceLi
 
 /** What an address doesn't say of its place although the lists do, or the client's build. */
 export function findMissing(address: Place, lists: PlaceLists): Partial<Place> {
-  const { DEFAULT_COUNTRY_CODE, DEFAULT_STATE_CODE } = constants
+  const { DEFAULT_COUNTRY_CODE, DEFAULT_STATE_CODE, ONLY_USA_ALLOWED } = constants
+  // Where only one country is allowed, nobody could correct one that the lists don't know.
+  const takesDefault = ONLY_USA_ALLOWED || (!address.country && !address.countryCode)
   const named = findPlace(address, lists)
   const country =
     named.country ??
-    (DEFAULT_COUNTRY_CODE && !address.country && !address.countryCode
+    (DEFAULT_COUNTRY_CODE && takesDefault
       ? findByCode(lists.countries, DEFAULT_COUNTRY_CODE)
       : undefined)
   const state =
@@ -40,7 +42,10 @@ export function findMissing(address: Place, lists: PlaceLists): Partial<Place> {
       : undefined)
 
   const found: Partial<Place> = {
-    ...(country && { country: country.name, countryCode: address.countryCode || country.iso2 }),
+    ...(country && {
+      country: country.name,
+      countryCode: (named.country && address.countryCode) || country.iso2,
+    }),
     ...(state && { state: state.name, stateCode: state.stateCode }),
   }
   return Object.fromEntries(

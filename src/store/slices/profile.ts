@@ -1,6 +1,6 @@
 import { AuthenticationActionTypes } from '../../core/auth/AuthenticationActionTypes'
 import { Address } from '../../core/models/profile/Address'
-import type { Gender } from '../../core/models/profile/Gender'
+import type { ProfileValues } from '../../core/models/profile/ProfileValues'
 import type { UserProfile } from '../../core/models/profile/UserProfile'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
@@ -125,15 +125,19 @@ export const persisted = {
   ],
 } as const
 
-/** The profile form before it is filled: made anew each time, for it changes its address in place. */
-export const INITIAL_SCREEN_STATE = () => ({
+const noValues = (): ProfileValues => ({
   firstName: '',
   lastName: '',
-  email: '',
-  gender: '' as Gender | '' | undefined,
-  phone: '' as string | undefined,
-  dateOfBirth: undefined as Date | undefined,
+  gender: '',
+  phone: '',
+  dateOfBirth: undefined,
   address: new Address(),
+})
+
+/** The profile form before it is filled: made anew each time, for it changes its address in place. */
+export const INITIAL_SCREEN_STATE = () => ({
+  ...noValues(),
+  email: '',
   /** The key of the field being edited. */
   focusedField: '',
   firstNameError: false,

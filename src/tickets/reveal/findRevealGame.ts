@@ -9,7 +9,7 @@ import { orLogged } from './orLogged'
 /** The settings of a small game, as far as the app heeds them. */
 export type RevealGameConfig = {
   vendor?: string
-  gameUrl?: string
+  gameUrl?: string | null
   /** The address keeps its slashes. */
   skipTrim?: boolean
   gameNumber?: string

@@ -24,7 +24,8 @@ export function gameParams(
     return { ...ways, gameFace: face, vendor: 'SGI', gameUrl: themeHostName }
   }
 
-  const { gameUrl = '', skipTrim, gameNumber, actionType, ticketPrice } = gameConfig
+  const { skipTrim, gameNumber, actionType, ticketPrice } = gameConfig
+  const gameUrl = gameConfig.gameUrl ?? ''
   return {
     ...ways,
     gameFace: face,

@@ -52,6 +52,10 @@ test('an address may keep its slashes, and a ticket may have no other prizes', (
   })
 })
 
+test('a game without an address has none', () => {
+  expect(paramsOf(points(40, tokenWith({ gameUrl: null })))).toMatchObject({ gameUrl: '' })
+})
+
 test('pages of the other vendor know the rest themselves', () => {
   expect(paramsOf(entries(6, tokenWith({ vendor: 'SGI', gameUrl: 'unused' })))).toEqual({
     vendor: 'SGI',

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { constants } from '../../foundation/config/constants'
 import { appDates } from '../../foundation/dates/appDates'
+import { coreDates } from '../../foundation/dates/coreDates'
 import type { DateTime } from '../../foundation/dates/moment'
 import { i18n } from '../../foundation/strings/i18n'
 import type { FilterCategory } from '../../store/filters/FilterCategory'
@@ -58,7 +59,7 @@ export function DateFilterView(props: Props) {
     change('end')
   }
 
-  const now = appDates.nowUtc().toDate()
+  const today = latestDay()
   const earliest = earliestStart()
   const start = range.option?.start?.toDate()
   const end = range.option?.end?.toDate()
@@ -68,14 +69,14 @@ export function DateFilterView(props: Props) {
       testID: 'dateStart',
       value: start && latest(start, earliest),
       minValue: earliest,
-      maxValue: end ?? now,
+      maxValue: end ?? today,
     }),
     end: dateField('End Date', {
       key: `${range.key}_date_end`,
       testID: 'dateEnd',
       value: end && latest(end, start ?? earliest),
       minValue: start ?? earliest,
-      maxValue: now,
+      maxValue: today,
       disabled: !start,
     }),
   }
@@ -139,6 +140,9 @@ export function DateFilterView(props: Props) {
     </View>
   )
 }
+
+/** The last day that a row may carry: on the lottery's clock it may be tomorrow already. */
+const latestDay = () => latest(new Date(), coreDates.parseLocalISOString(coreDates.now().format()))
 
 /** How far back the history goes, or a year where the build doesn't say. */
 function earliestStart() {

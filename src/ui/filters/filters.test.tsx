@@ -102,6 +102,15 @@ test('dates of the player: each bounds the other, and "Done" wants both', async 
   expect(range()?.end?.isUTC()).toBe(true)
 })
 
+test('a range reaches to the lottery’s today, which may be the player’s tomorrow', async () => {
+  const zone = jest.replaceProperty(constants, 'LOTTERY_TIME_ZONE', 'Pacific/Kiritimati')
+  openHistoryFilters()
+  await press(/CUSTOM DATE RANGE/)
+  const [, last] = await chooseDate('Start Date')
+  zone.restore()
+  expect(last).toBe('2026-03-06')
+})
+
 test('the focus goes on to what takes the place of the pressed button', async () => {
   openHistoryFilters()
   button(/CUSTOM DATE RANGE/).focus()

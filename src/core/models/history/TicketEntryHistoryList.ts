@@ -1,7 +1,8 @@
 import { coreDates } from '../../../foundation/dates/coreDates'
 import { listOf } from '../listOf'
+import { readText } from '../readAnswer'
 import { groupEntryCode } from './groupEntryCode'
-import type { TicketEntryHistory } from './TicketEntryHistory'
+import type { TicketEntryHistory, TicketEntryHistoryPrize } from './TicketEntryHistory'
 
 export class TicketEntryHistoryList extends Array<TicketEntryHistory> {
   getEnteredTimeConverted(showRawCode = false): TicketEntryHistoryList {
@@ -12,11 +13,13 @@ export class TicketEntryHistoryList extends Array<TicketEntryHistory> {
         row.enteredTimeConverted = entered.format('hh:mm a')
       }
       Object.assign(row, ticketNumber(row, showRawCode))
-      row.prizes?.sort((one, other) => one.prizeType.localeCompare(other.prizeType))
+      row.prizes?.sort((one, other) => typeOf(one).localeCompare(typeOf(other)))
     }
     return listOf(TicketEntryHistoryList, this)
   }
 }
+
+const typeOf = ({ prizeType }: TicketEntryHistoryPrize) => readText(prizeType) ?? ''
 
 function ticketNumber({ ticket }: TicketEntryHistory, showRawCode: boolean) {
   const { gameNumber, bookNumber, ticketNumber, validationCode, entryCode, transactionId } =
@@ -24,7 +27,9 @@ function ticketNumber({ ticket }: TicketEntryHistory, showRawCode: boolean) {
 
   if (!validationCode && entryCode) {
     const sizes = entryCode.length === 30 ? [6, 5, 5, 5, 5, 4] : undefined
-    return { barcodeDisplayValue: showRawCode ? entryCode : groupEntryCode(entryCode, sizes) }
+    return {
+      barcodeDisplayValue: showRawCode ? String(entryCode) : groupEntryCode(entryCode, sizes),
+    }
   }
   if (!validationCode && transactionId) {
     return { barcodeDisplayValue: transactionId, isOnlineEntry: true }

@@ -1,6 +1,7 @@
 /** Sets dashes between the groups of a ticket's long entry code, so that people can read it. */
-export function groupEntryCode(code: string, sizes = [5, 5, 5, 5, 5]): string {
+export function groupEntryCode(code: string | number, sizes = [5, 5, 5, 5, 5]): string {
+  const text = String(code)
   let start = 0
-  const groups = sizes.map((size) => code.slice(start, (start += size)))
+  const groups = sizes.map((size) => text.slice(start, (start += size)))
   return groups.filter(Boolean).join('-')
 }

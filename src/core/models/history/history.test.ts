@@ -123,6 +123,7 @@ test.each<[TicketEntryRecord['ticket'], boolean, string, boolean]>([
   [{ ...numbers, entryCode: code }, false, '12345-67890-12345-67890-12345', false],
   [{ entryCode: `${code}67890` }, false, '123456-78901-23456-78901-23456-7890', false],
   [{ ...numbers, entryCode: code }, true, code, false],
+  [{ entryCode: 1234567890 as unknown as string }, false, '12345-67890', false],
   [{ ...numbers, transactionId: 'ON-88' }, false, 'ON-88', true],
   [undefined, false, '', false],
 ])('%# an entered ticket shows its number', (ticket, showRawCode, shown, isOnlineEntry) => {
@@ -131,12 +132,12 @@ test.each<[TicketEntryRecord['ticket'], boolean, string, boolean]>([
 })
 
 test('an entered ticket shows its time in the lottery’s zone and its drawings first', () => {
-  const prize = (prizeType: PrizeType) => ({ prizeType, amount: 5 })
+  const prize = (prizeType?: PrizeType) => ({ prizeType: prizeType!, amount: 5 })
   const rows = TicketEntryHistory.JsonToTickets([
     {
       id: 1,
       enteredTime: '2024-03-06T02:05:00Z',
-      prizes: [prize(PrizeType.LOYALTY_POINTS), prize(PrizeType.ENTRY)],
+      prizes: [prize(PrizeType.LOYALTY_POINTS), prize(PrizeType.ENTRY), prize()],
     },
     { id: 1, enteredTime: '2020-01-01T00:00:00Z' },
   ])
@@ -144,7 +145,7 @@ test('an entered ticket shows its time in the lottery’s zone and its drawings 
   expect(rows[0]).toMatchObject({
     enteredDateConverted: 'Mar 5th, 2024',
     enteredTimeConverted: '09:05 pm',
-    prizes: [{ prizeType: 'ENTRY' }, { prizeType: 'LOYALTY_POINTS' }],
+    prizes: [{ amount: 5 }, { prizeType: 'ENTRY' }, { prizeType: 'LOYALTY_POINTS' }],
   })
 })
 
