@@ -97,6 +97,18 @@ test('the number that was typed is bought, and a grey button buys nothing', asyn
   )
 })
 
+test('the rewards stay in their place when it turns out late that no drawings are past', async () => {
+  const { promise: until, resolve: answer } = Promise.withResolvers<void>()
+  sandbox.fail({ path: '/draws/sweepstakes', until, body: { content: [] } })
+  const page = await openApp(sandbox.address)
+  await openRewards(page)
+  const place = () => page.getByRole('heading', { name: 'Gift Cards' }).boundingBox()
+  const before = await place()
+  answer()
+  await page.waitForFunction(() => appStore.store.getState().loyalty?.sweepStakeDraws)
+  assert.deepEqual(await place(), before)
+})
+
 test('a file is saved under its own name', async () => {
   const page = await openApp(sandbox.address)
   await signIn(page)

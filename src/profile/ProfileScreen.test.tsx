@@ -154,12 +154,15 @@ test('a newcomer sees nothing of what he has not told yet', async () => {
   expect(await marked('First Name*')).toBe('false')
 })
 
-test('a profile that can’t be loaded can be asked for again', async () => {
-  sandbox.fail({ path: '/profiles/me', status: 503, times: 1 })
+test.each([
+  ['can’t be loaded', { status: 503 }, true],
+  ['is empty', { body: {} }, false],
+])('a profile that %s can be asked for again', async (_, fault, isReported) => {
+  sandbox.fail({ path: '/profiles/me', ...fault, times: 1 })
   const { store } = open('player', ['AUTHENTICATION_V2'])
   await press('Refresh')
   await field('First Name*')
-  expect(store.types()).toContain('app/SHOW_ERROR')
+  expect(store.types().includes('app/SHOW_ERROR')).toBe(isReported)
 })
 
 const pages = ['ChangeEmailAddress', 'ChangePassword', 'DeactivateAccount', 'IdVerification']

@@ -37,12 +37,11 @@ export function useProfile(isInFront: () => boolean) {
     // Nobody is led away from changes that aren't saved yet.
     const canLeave = () => isInFront() && !form.isDirty
     const worked = await dispatch(getProfile(isV2, !isV2, canLeave))
-    // After a failure there may still be the profile of an earlier visit.
+    // After a failure there may still be the profile of an earlier visit, and an empty answer is none.
     const { userProfile } = store.getState().profile
-    if (userProfile.login) {
-      setEditing((now) => fill(now, userProfile))
-      setFilled(true)
-    }
+    if (!userProfile.login) return false
+    setEditing((now) => fill(now, userProfile))
+    setFilled(true)
     return worked
   })
   useReloadOnReturn(loading)

@@ -168,6 +168,7 @@ test('the catalogue tells by what prices it can be filtered', async () => {
       .filters.findCategory({ key: 'retailPrice' })
       ?.items?.map(({ title }) => title)
 
+  sandbox.fail({ path: 'game-tag-types', body: [{ id: 1, name: null }], times: 1 })
   await store.dispatch(fetchGameMeta([0, 5]))
   expect(prices()).toEqual(['$5'])
 

@@ -203,11 +203,11 @@ test('a code is redeemed by its key, or its caller hears why not', async () => {
 })
 
 test.each([
-  ['desc', ['apparel', 'Tokens', 'Coupons', 'Apparel']],
-  [undefined, ['Apparel', 'Coupons', 'Tokens', 'apparel']],
+  ['desc', ['apparel', 'Tokens', 'More Rewards', 'Coupons', 'Apparel']],
+  [undefined, ['Apparel', 'Coupons', 'More Rewards', 'Tokens', 'apparel']],
 ])('categories sorted by %p are %p', async (order, expected) => {
   jest.replaceProperty(constants, 'REWARD_CATEGORIES_SORTING', order)
-  const body = ['Coupons', 'apparel', 'Tokens', 'Apparel'].map((name, id) => ({ id, name }))
+  const body = ['Coupons', 'apparel', null, 'Tokens', 'Apparel'].map((name, id) => ({ id, name }))
   sandbox.fail({ path: '/reward/categories', status: 200, body })
   await store.dispatch(fetchRewardCategories())
   expect(loyalty().rewardCategories.map(({ name }) => name)).toEqual(expected)

@@ -30,8 +30,11 @@ async function openBonus() {
 const credits = () => sandbox.requests().filter(({ path }) => path.endsWith('/activities/credit'))
 
 test('the first sign-in brings points, and no later one does', async () => {
+  const doubled = { id: 1024, num_points: 100, campaigns: [{ multiplier: 2 }] }
+  sandbox.fail({ path: '/by-key/sign-in-bonus', body: doubled, times: 1 })
   const leave = await openBonus()
   await screen.findByText('Sign-in Bonus!')
+  screen.getByText('200')
   expect(onDone).not.toHaveBeenCalled()
   await userEvent.click(screen.getByRole('button', { name: 'OK' }))
   expect(onDone).toHaveBeenCalledTimes(1)

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { ActivityRecord } from '../../core/models/loyalty/Activity'
+import { pointsOf } from '../../core/models/loyalty/pointsOf'
 import type { UserProfile } from '../../core/models/profile/UserProfile'
 import { useFeature } from '../../foundation/config/useFeature'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
@@ -52,11 +53,9 @@ function WayOn({ onPress }: { onPress: () => void }) {
   )
 }
 
-type BonusActivity = ActivityRecord & { totalBonusPoints?: number }
-
 const getBonusPointsModal = (
   isVisible: boolean,
-  activity: BonusActivity | undefined,
+  activity: ActivityRecord | undefined,
   account: UserProfile | undefined,
   dismissBonusPointsModal: () => void,
 ) => {
@@ -64,7 +63,7 @@ const getBonusPointsModal = (
   return (
     <EarnPointsModal
       isVisible={isVisible}
-      pointEarned={activity?.totalBonusPoints || activity?.num_points}
+      pointEarned={activity && pointsOf(activity)}
       title="signInBonus.title"
       title2="signInBonus.title2"
       pointsText="signInBonus.pointsText"

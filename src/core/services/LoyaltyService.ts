@@ -1,6 +1,7 @@
 import { API } from '../../foundation/http/API'
 import { BaseAPI, type ApiRejection } from '../../foundation/http/BaseAPI'
 import { pathsBelow, type Query } from '../../foundation/http/encode'
+import { i18n } from '../../foundation/strings/i18n'
 import { FormBody, type FormValue } from '../../platform/http/FormBody'
 import type { UploadProgress } from '../../platform/http/http'
 import { Activity, type ActivityRecord } from '../models/loyalty/Activity'
@@ -74,7 +75,12 @@ export const LoyaltyService = {
   getActivities: async () =>
     Activity.JsonToActivities(await getList<ActivityRecord>(at`v1/activities`)),
 
-  getRewardCategories: () => getList<RewardCategory>(at`reward/categories`),
+  async getRewardCategories(): Promise<RewardCategory[]> {
+    const categories = await getList<RewardCategory>(at`reward/categories`)
+    // Rewards open from a list that has a name.
+    const unnamed = i18n.t('rewards.unnamedCategory')
+    return categories.map((category) => ({ ...category, name: category.name || unnamed }))
+  },
 
   getCampaign: (activityId: Id) =>
     get<Campaign>(at`activity/campaign`, { activity_id: activityId }),

@@ -1,4 +1,5 @@
 import type { ActivityRecord } from '../../core/models/loyalty/Activity'
+import { pointsOf } from '../../core/models/loyalty/pointsOf'
 import { toPointsFormatWithLowerCaseUnit } from '../../foundation/formats/numbers'
 import { i18n } from '../../foundation/strings/i18n'
 
@@ -21,10 +22,10 @@ export function describeInvitation(invite: ActivityRecord, accept: ActivityRecor
   const { freq_cap, freq_period_name } = invite
   return {
     title: i18n.t('inviteFriends.customTitle', {
-      invitePoints: toPointsFormatWithLowerCaseUnit(getPoints(invite)),
-      acceptPoints: toPointsFormatWithLowerCaseUnit(getPoints(accept)),
+      invitePoints: toPointsFormatWithLowerCaseUnit(pointsOf(invite)),
+      acceptPoints: toPointsFormatWithLowerCaseUnit(pointsOf(accept)),
     }),
-    acceptPoints: getPoints(accept),
+    acceptPoints: pointsOf(accept),
     ...(freq_cap &&
       freq_period_name && {
         cap: i18n.t('inviteFriends.capNote', {
@@ -35,7 +36,3 @@ export function describeInvitation(invite: ActivityRecord, accept: ActivityRecor
       }),
   }
 }
-
-/** The records of activities lack the campaigns' arithmetic; some back ends add its result. */
-const getPoints = (record: ActivityRecord & { totalBonusPoints?: number }) =>
-  record.totalBonusPoints || record.num_points

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react'
+import { fireEvent, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { AnalyticListener } from '../../foundation/AnalyticListener'
 import type { Photo } from '../../platform/device/pickPhoto'
@@ -40,6 +40,11 @@ test('a photo that was cancelled, refused or cut off can be sent again, and earn
   await press('UPLOAD')
   await screen.findByText(/The file size is too big/)
   expect(screen.queryByText('Upload Cancelled')).toBeNull()
+
+  await press('Change')
+  expect(screen.queryByText(/The file size is too big/)).toBeNull()
+  // The player backs out of the choice.
+  fireEvent.change(screen.getByTestId('file-input'))
 
   sandbox.fail({ path: 'upload-photo', cut: true, times: 1 })
   await press('UPLOAD')

@@ -14,6 +14,7 @@ type Props<Asked> = QuizMarks & {
   /** Hears all that is chosen, in the order of choosing. */
   onChange: (question: Asked, selection: readonly Option[]) => void
   imageSurveyLayout?: string
+  disabled?: boolean
 }
 
 /** A question with any number of answers. */

@@ -11,6 +11,7 @@ type Props = Omit<QuizMarks, 'quizRetryResponse'> & {
   options: readonly Option[]
   chosen: readonly Option[]
   multiple: boolean
+  disabled?: boolean
   onSelected: (option: Option) => void
   imageSurveyLayout?: string
   /** The answer to the question of a quiz, once it is checked. */
@@ -46,7 +47,7 @@ export function ShortOptions({ question, options, chosen, multiple, ...props }: 
             selected={isChosen}
             multiple={multiple}
             // Graded answers stay beside their marks.
-            disabled={Boolean(props.quizPostSuccess)}
+            disabled={props.disabled || Boolean(props.quizPostSuccess)}
             onSelected={props.onSelected}
             imageSurveyLayout={props.imageSurveyLayout}
             containerStyle={[hasColumns && !option.image_url && styles.half, borderOf(mark)]}

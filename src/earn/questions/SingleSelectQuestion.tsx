@@ -19,6 +19,7 @@ type Props<Asked> = QuizMarks & {
   /** Without a layout, many options are for a picker. */
   layout?: string
   imageSurveyLayout?: string
+  disabled?: boolean
 }
 
 /** A question with one answer. */
@@ -57,6 +58,7 @@ export function SingleSelectQuestion<Asked extends Question>(props: Props<Asked>
           backgroundColor={colors.inputColor}
           data={options.map(toItem)}
           defaultSelection={chosen && toItem(chosen)}
+          disabled={props.disabled}
           onChange={(value) => choose(options.find(({ id }) => isSameId(id, value)))}
         />
       ) : (

@@ -11,10 +11,12 @@ type Props<Asked> = {
   /** The answer to begin with: later changes of it don't count. */
   answer?: string | null
   onChange: (question: Asked, text: string) => void
+  disabled?: boolean
 }
 
 /** A question that is answered in the player's own words. */
-export function TextQuestion<Asked extends Question>({ question, answer, onChange }: Props<Asked>) {
+export function TextQuestion<Asked extends Question>(props: Props<Asked>) {
+  const { question, answer, onChange } = props
   const [text, setText] = useState(answer ?? '')
 
   const handleChange = (typed: string) => {
@@ -29,6 +31,7 @@ export function TextQuestion<Asked extends Question>({ question, answer, onChang
         placeholder="Answer:"
         accessibilityLabel={`Answer: ${question.value}`}
         value={unescapeHtml(text)}
+        editable={!props.disabled}
         onChangeText={handleChange}
       />
     </View>

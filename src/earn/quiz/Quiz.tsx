@@ -26,6 +26,7 @@ type Props = {
   /** The graded answers: from then on there is nothing to send. */
   quizPostSuccess?: QuizResult | null
   quizRetryResponse: readonly QuizAnswer[]
+  /** The answers are on their way, and can't be changed meanwhile. */
   isLoading: boolean
   isLimitReached: boolean
   totalBonusPoints?: number
@@ -43,6 +44,7 @@ export function Quiz({ quiz, responses, onChange, ...props }: Props) {
   const getQuestion = (question: QuizQuestion, place: number) => {
     const shared = {
       question,
+      disabled: props.isLoading,
       imageSurveyLayout: props.imageSurveyLayout || 'grid',
       showOptionBorder: true,
       quizPostSuccess: props.quizPostSuccess,

@@ -1,4 +1,4 @@
-import { act, screen, waitFor, within } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { renderActivity } from '../../testing/renderActivity'
@@ -75,8 +75,15 @@ test.each([
     await press('button', 'OK')
 
     // The answer gets lost, but not what it was about.
-    sandbox.fail({ path, delayMs: 100, lost: true })
+    const { promise: until, resolve: loseAnswer } = Promise.withResolvers<void>()
+    sandbox.fail({ path, until, lost: true })
     await userEvent.dblClick(screen.getByRole('button', { name: 'Submit' }))
+    // What is on its way can't be changed.
+    const [chosen] = screen.getAllByRole('checkbox', { checked: true })
+    fireEvent.click(chosen!)
+    expect(chosen!.ariaChecked).toBe('true')
+    expect(screen.getByRole('textbox')).toHaveProperty('readOnly', true)
+    loseAnswer()
     const dialog = await screen.findByRole('dialog', { name: /Points Earned!/ })
     within(dialog).getByText(String(points))
     expect(sentTo(path)).toHaveLength(2)

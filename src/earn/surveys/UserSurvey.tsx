@@ -19,7 +19,7 @@ type Props<Answer> = {
   isSystemSurvey?: boolean
   /** Was answered before, and earns nothing more. */
   isUpdate?: boolean
-  /** The survey's answers are on their way. */
+  /** The survey's answers are on their way, and can't be changed meanwhile. */
   isLoading?: boolean
   questionLayout?: string | null
   imageSurveyLayout?: string | null
@@ -40,6 +40,7 @@ export function UserSurvey<Answer>({ kind, survey, onChange, ...props }: Props<A
         return (
           <TextQuestion
             question={question}
+            disabled={props.isLoading}
             answer={question.text}
             onChange={(asked, text) => onChange(kind.toTextAnswer(asked, text))}
           />
@@ -48,6 +49,7 @@ export function UserSurvey<Answer>({ kind, survey, onChange, ...props }: Props<A
         return (
           <SingleSelectQuestion
             question={question}
+            disabled={props.isLoading}
             answer={question.chosen.at(-1)}
             layout={layouts[question.layoutKey]}
             imageSurveyLayout={imageSurveyLayout}
@@ -58,6 +60,7 @@ export function UserSurvey<Answer>({ kind, survey, onChange, ...props }: Props<A
         return (
           <MultiSelectQuestion
             question={question}
+            disabled={props.isLoading}
             answer={question.chosen}
             imageSurveyLayout={imageSurveyLayout}
             onChange={(asked, options) => onChange(kind.toChoices(asked, options))}

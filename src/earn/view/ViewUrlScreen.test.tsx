@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+import { LoyaltyService } from '../../core/services/LoyaltyService'
 import { AnalyticListener } from '../../foundation/AnalyticListener'
 import { constants } from '../../foundation/config/constants'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
@@ -11,7 +12,11 @@ const sandbox = withSandbox()
 const routes = ['WatchVideoWebViewScreen']
 
 const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }))
-const credits = () => sandbox.requests().filter(({ path }) => path.endsWith('/credit'))
+/** A credit that is on its way arrives before the answer to a later request. */
+async function credits() {
+  await LoyaltyService.getUserPoints()
+  return sandbox.requests().filter(({ path }) => path.endsWith('/credit'))
+}
 const comeBack = () => act(() => NavigationUtil.back())
 
 afterEach(() => jest.restoreAllMocks())
@@ -25,7 +30,7 @@ test('a document opens in the viewer, and the first return alone earns its point
   expect(NavigationUtil.getCurrentRoute()?.params).toMatchObject({
     url: `${constants.DOCUMENT_VIEWER_URL}?embedded=true&url=${document}`,
   })
-  expect(credits()).toEqual([])
+  expect(await credits()).toEqual([])
 
   comeBack()
   await screen.findByRole('dialog', { name: /Points Earned! 15/ })
@@ -34,7 +39,7 @@ test('a document opens in the viewer, and the first return alone earns its point
 
   act(() => NavigationUtil.navigate('WatchVideoWebViewScreen'))
   comeBack()
-  expect(credits()).toHaveLength(1)
+  expect(await credits()).toHaveLength(1)
 })
 
 test.each([

@@ -58,6 +58,7 @@ export const additionalStrings = {
   rewards: {
     noPastDrawings: 'There are no past drawings yet',
     noPrizes: 'The prizes will be announced soon',
+    unnamedCategory: 'More Rewards',
   },
   filter: {
     clearDates: 'Clear dates',

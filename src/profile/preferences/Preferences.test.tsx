@@ -45,11 +45,14 @@ const savedKeys = () =>
     .map(({ body }) => (body as { key: string }[])[0]?.key)
 
 test('the promotions bring their points once, later saves a plain success', async () => {
+  const doubled = { id: 1017, num_points: 50, campaigns: [{ multiplier: 2 }] }
+  sandbox.fail({ path: '/by-key/promotions-email', body: doubled })
   const { store } = open({ activeTab: 'email' })
   await userEvent.click(await findSwitch('Promotions'))
   await waitFor(() => expect(store.getState().loyalty.promotionsEmailActivity).toBeTruthy())
   await press('Save')
   await screen.findByText('Points Earned!', undefined, patience)
+  screen.getByText('100')
   await press('OK')
 
   await press('Save')

@@ -1,4 +1,5 @@
 import type { ActivityRecord } from '../../core/models/loyalty/Activity'
+import { pointsOf } from '../../core/models/loyalty/pointsOf'
 import type { PreferenceCategory } from '../../core/models/profile/PreferenceCategory'
 
 const promotionKeys = ['PROMOTIONS_EMAIL', 'PROMOTIONS_PUSH']
@@ -12,5 +13,6 @@ export function earnedPoints(
   const isPromotionsPreferenceToggledOn = categories.some(
     ({ key, booleanValue }) => booleanValue && promotionKeys.includes(key),
   )
-  return isPromotionsPreferenceToggledOn && !maximumLimitReached ? activity?.num_points : undefined
+  const isEarned = isPromotionsPreferenceToggledOn && !maximumLimitReached
+  return isEarned && activity ? pointsOf(activity) : undefined
 }

@@ -16,8 +16,8 @@ export function useRewards() {
   return {
     categories: displayedCategories(rewardCategories, rewards, authorizedFlags),
     rewards,
-    /** Whether there are past drawings; nothing while that isn't known. */
-    hasDrawings: drawings && drawings.length > 0,
+    /** Whether there are past drawings. */
+    hasDrawings: Boolean(drawings?.length),
     loading,
   }
 }

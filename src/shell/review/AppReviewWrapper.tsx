@@ -2,7 +2,9 @@ import { useState, type ComponentProps } from 'react'
 import { sendFeedback } from '../../actions/feedback'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { i18n } from '../../foundation/strings/i18n'
+import { showAlert } from '../../platform/views/alert'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
+import { useBusy } from '../../ui/useBusy'
 import { notNow, openStorePage, requestReview } from './answers'
 import { ReviewModal } from './ReviewModal'
 import { useReviewSync } from './useReviewSync'
@@ -24,6 +26,7 @@ export function AppReviewWrapper({ isLoggedIn, showAppReview }: Props) {
   const account = useAppSelector(({ authentication }) => authentication.account)
   const { currentScore, totalScore, isLocked, type } = useAppSelector(({ appReview }) => appReview)
   const [step, setStep] = useState<Step>()
+  const { isBusy, run } = useBusy()
   useReviewSync(isLoggedIn)
 
   const occasion = [currentScore, totalScore, isLoggedIn, isLocked, showAppReview].join()
@@ -50,11 +53,12 @@ export function AppReviewWrapper({ isLoggedIn, showAppReview }: Props) {
     if (isTellingUs) openFeedback()
   }
 
-  function submit(body: string) {
+  async function submit(body: string) {
     const { email = '', firstName = '', lastName = '' } = account ?? {}
     const subject = i18n.t('appReview.feedback')
-    if (isLoggedIn) void dispatch(sendFeedback({ email, firstName, lastName, subject, body }))
-    hideModal()
+    const feedback = { email, firstName, lastName, subject, body }
+    if (!isLoggedIn || (await dispatch(sendFeedback(feedback)))) hideModal()
+    else showAlert('Error', i18n.t('feedback.failed'), [{ text: 'OK' }])
   }
 
   const dialogs: Record<Step, Dialog> = {
@@ -76,11 +80,12 @@ export function AppReviewWrapper({ isLoggedIn, showAppReview }: Props) {
     },
     feedback: {
       isFeedback: true,
+      isBusy,
       title: i18n.t('appReview.EXTERNAL.feedbackHeader'),
       body: i18n.t('appReview.EXTERNAL.feedbackBody'),
       yesBtnText: i18n.t('appReview.EXTERNAL.feedbackSubmit'),
       noBtnText: i18n.t('appReview.EXTERNAL.feedbackDiscard'),
-      onPositiveBtn: submit,
+      onPositiveBtn: (text) => void run(() => submit(text)),
       onNegativeBtn: hideModal,
     },
     rateApp: {

@@ -17,6 +17,8 @@ type Props = {
   tellUsBtnText?: string
   /** Has a box to write in, whose text the first button hands over. */
   isFeedback?: boolean
+  /** The text is on its way. */
+  isBusy?: boolean
   onPositiveBtn: (text: string) => void
   /** True for the third button. */
   onNegativeBtn: (isTellingUs?: boolean) => void
@@ -28,10 +30,8 @@ export function ReviewModal({ showModal, title, body, isFeedback = false, ...pro
   const [text, setText] = useState('')
   const outlined = [styles.button, styles.outlined, { borderColor: colors.primary }]
 
-  function submit() {
-    props.onPositiveBtn(text)
-    setText('')
-  }
+  // What has been written stays until the dialog closes.
+  if (!showModal && text) setText('')
 
   return (
     <Dialog
@@ -47,10 +47,11 @@ export function ReviewModal({ showModal, title, body, isFeedback = false, ...pro
         <>
           <Button
             disabled={isFeedback && !text}
+            busy={props.isBusy}
             buttonColor={colors.primary}
             textColor={colors.white}
             style={styles.button}
-            onPress={submit}
+            onPress={() => props.onPositiveBtn(text)}
           >
             {props.yesBtnText}
           </Button>
@@ -83,6 +84,7 @@ export function ReviewModal({ showModal, title, body, isFeedback = false, ...pro
             placeholder={i18n.t('appReview.EXTERNAL.feedbackTextPlaceHolder')}
             value={text}
             onChangeText={setText}
+            editable={!props.isBusy}
             multiline
             numberOfLines={3}
             maxLength={200}

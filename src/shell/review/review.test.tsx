@@ -108,9 +108,13 @@ test('who does not enjoy it can write why', async () => {
   const submit = await screen.findByRole('button', { name: 'SUBMIT' })
   expect(submit).toHaveProperty('disabled', true)
   await userEvent.type(screen.getByLabelText('Feedback'), 'Too slow')
+  sandbox.fail({ path: '/send-feedback', status: 503, times: 1 })
   await userEvent.click(submit)
+  await screen.findByText('Unable to post feedback, please try later.')
+  await press('OK')
 
-  await waitFor(() => expect(sandbox.requests().at(-1)?.path).toContain('/send-feedback'))
+  await press('SUBMIT')
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
   expect(sandbox.requests().at(-1)?.body).toMatchObject({
     parameters: { subject: 'Feedback', body: 'Too slow' },
   })

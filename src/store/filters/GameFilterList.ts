@@ -53,17 +53,21 @@ export class GameFilterList extends FilterList {
         .map((price) => createItem({ key: `$${price}`, value: price, order: price })),
     )
 
-  /** One category for each kind of tag. */
+  /** One category for each kind of tag that has a name to ask by. */
   static createGameTags = (tagTypes: readonly GameTagType[], tags: readonly GameTag[]) =>
-    tagTypes.map((tagType) =>
-      metaCategory(
-        tagType.name,
-        tagType.name,
-        tags
-          .filter(({ gameTagTypeId }) => gameTagTypeId === tagType.id)
-          .map(({ id, name }) => createItem({ key: name, value: tagQueryKey(tagType), order: id })),
-      ),
-    )
+    tagTypes
+      .filter(({ name }) => name)
+      .map((tagType) =>
+        metaCategory(
+          tagType.name,
+          tagType.name,
+          tags
+            .filter(({ gameTagTypeId }) => gameTagTypeId === tagType.id)
+            .map(({ id, name }) =>
+              createItem({ key: name, value: tagQueryKey(tagType), order: id }),
+            ),
+        ),
+      )
 
   /** What a status asks for; another kind of date counts as new. */
   static handleFilter = ({ option }: Pick<FilterItem, 'option'>): string => {

@@ -23,11 +23,12 @@ type Props = {
   /** The colour of the field that opens the wheel on iOS. */
   backgroundColor?: ColorValue
   accessibilityLabel?: string
+  disabled?: boolean
 }
 
 /** Chooses one of a few options: in the system's list on Android, on a wheel on iOS. */
 export function InputPicker(props: Props) {
-  const { data, placeHolder, label, backgroundColor, ...whole } = props
+  const { data, placeHolder, label, backgroundColor, disabled, ...whole } = props
   const theme = useTheme()
   const [selection, setSelection] = useState(() =>
     props.defaultSelection?.value === '' ? undefined : props.defaultSelection,
@@ -47,6 +48,7 @@ export function InputPicker(props: Props) {
       {...labels}
       accessibilityLabel={label || labels.accessibilityLabel}
       mode="dialog"
+      enabled={!disabled}
       prompt=""
       selectedValue={String(selection?.value ?? '')}
       style={[styles.picker, { color: primaryText(theme) }]}
@@ -71,6 +73,7 @@ export function InputPicker(props: Props) {
       shown={selection?.label}
       backgroundColor={backgroundColor}
       accessibilityLabel={props.accessibilityLabel}
+      disabled={disabled}
       onOpen={() => setSelection(selection ?? data[0])}
       onClose={() => selection && props.onChange?.(selection.value)}
     >

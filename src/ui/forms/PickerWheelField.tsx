@@ -13,6 +13,7 @@ type Props = {
   shown?: string
   backgroundColor?: ColorValue
   accessibilityLabel?: string
+  disabled?: boolean
   onOpen: () => void
   onClose: () => void
   /** The wheel. */
@@ -38,6 +39,7 @@ export function PickerWheelField(props: Props) {
       <InputButton
         says={[label, shown || placeholder]}
         testID={partLabels(props, 'renderIOS, text').testID}
+        disabled={props.disabled}
         onPress={handlePressed}
       >
         <Input
