@@ -132,17 +132,30 @@ describe('a web view in a browser', () => {
     assert.ok(!events.includes(sandbox.origins.site))
   })
 
-  test('a text runs apart from the app, and pages packaged with it load their parts', async () => {
+  test('a text runs apart from the app', async () => {
     await show({
       source: {
         html: '<script>try { parent.document } catch { ReactNativeWebView.postMessage("shut out") }</script>',
       },
     })
     assert.deepEqual(await told('message'), { data: 'shut out', url: 'null' })
+  })
 
+  test('a page packaged with the app loads its parts: a late payout names its keno drawing', async () => {
     const frame = await show({ source: { uri: 'Web.bundle/keno/index.html' } })
     await told('message', 'onGameReadyHandler')
-    await frame.getByRole('button', { name: '80' }).waitFor()
+    const tell = (name: string, data: object) =>
+      page.evaluate(
+        (message) => webViewPage.view().postMessage(message),
+        JSON.stringify({ type: 'mvGameParent', name, data }),
+      )
+    await tell('setGameConfig', { drawNumber: 7, jackpotStatus: 'PAYABLE' })
+    await frame.getByRole('button', { name: '80' }).click()
+    await frame.getByRole('button', { name: 'Check my numbers' }).click()
+    await tell('setGameConfig', { drawNumber: 6, jackpotStatus: 'PAYABLE' })
+    await frame.getByRole('heading', { name: 'Keno drawing 6' }).waitFor()
+    await tell('updatePayout', { payout: 8, ticketEntryNumbers: [80] })
+    await frame.getByText('Drawing 7: you would have won $8').waitFor()
   })
 
   test('a page without the helper is shown, and one that fails is told of', async () => {

@@ -29,8 +29,8 @@ type DrawFetch =
 
 /** The game page hears of a failure, and the slice reads the back end's own words where there are any. */
 const told = (callback?: (error: ApiRejection) => void) => ({
-  toFailure: (error: unknown) => (error as ApiRejection).payload ?? error,
-  onFailure: (error: unknown) => callback?.(error as ApiRejection),
+  toFailure: (error: ApiRejection) => error.payload ?? error,
+  onFailure: callback,
   isUnreported: true,
 })
 

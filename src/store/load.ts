@@ -1,4 +1,5 @@
 import { errorService } from '../foundation/errorService'
+import type { ApiRejection } from '../foundation/http/BaseAPI'
 import { DROPPED, FAILURE, REQUEST, SUCCESS } from './actionTypes'
 import { isStillWanted } from './isStillWanted'
 import type {
@@ -18,12 +19,12 @@ type Options<Answer> = {
   /** What the request phase carries: an id, say. */
   request?: unknown
   /** What the failure phase carries in place of the error. */
-  toFailure?: (error: unknown) => unknown
+  toFailure?: (error: ApiRejection) => unknown
   /** Reports no failure: that of a refresh, say, which the next one makes up for. */
   isUnreported?: boolean
   /** The callbacks hear how it went once the store knows, but nothing of a dropped request. */
   onSuccess?: (answer: Answer) => void
-  onFailure?: (error: unknown) => void
+  onFailure?: (error: ApiRejection) => void
 }
 
 /**
@@ -77,7 +78,9 @@ const run =
     try {
       answer = await fetch(dispatch, getState)
       if (!end(success, answer)) return false
-    } catch (error) {
+    } catch (thrown) {
+      // Requests reject with nothing else, and an error of the app's own has its `message`, too.
+      const error = thrown as ApiRejection
       if (!end(failed, toFailure(error))) return false
       if (!isUnreported) errorService.logException(error)
       onFailure?.(error)

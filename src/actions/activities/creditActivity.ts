@@ -9,7 +9,7 @@ export const creditActivity =
   (activity: Activity, headers?: { media_key: string }): Thunk<Promise<boolean>> =>
   async (dispatch) => {
     let failure: ApiRejection | undefined
-    const onFailure = (error: unknown) => (failure = error as ApiRejection)
+    const onFailure = (error: ApiRejection) => (failure = error)
     if (await dispatch(creditUserPoints({ activityId: activity.id, headers, onFailure })))
       return true
     return failure !== undefined && dispatch(isCompletedUnheard(activity, failure))

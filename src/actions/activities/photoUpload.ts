@@ -46,5 +46,4 @@ export const uploadPhotoForActivity =
     return outcome
   }
 
-const bodyOf = (rejection: unknown) =>
-  (rejection as ApiRejection).payload as { errorKey?: string } | undefined
+const bodyOf = ({ payload }: ApiRejection) => payload as { errorKey?: string } | undefined

@@ -62,7 +62,7 @@ const loadComingDrawing = (
   fetch: () => Promise<DrawResult | undefined>,
 ) =>
   load(type, async () => (await fetch()) || {}, {
-    toFailure: (error) => (error as ApiRejection).message,
+    toFailure: (error) => error.message,
     isUnreported: true,
   })
 
@@ -103,7 +103,7 @@ export const sendDrawGameTicketData = (
   loadAnswer(
     SUCCESS(types.SEND_PLAYERS_DATA_FOR_JACKPOT),
     () => GamesService.sendPlayerTicketDataForJackpotGame(gameId, draw, playerSpots, ticketCost),
-    { isUnreported: true, onSuccess: callback, onFailure: (e) => callback?.(e as ApiRejection) },
+    { isUnreported: true, onSuccess: callback, onFailure: callback },
   )
 
 export const resetJackpotDetails = () => ({ type: types.RESET_JACKPOT })

@@ -5,12 +5,13 @@ import { HistoryService } from '../../core/services/HistoryService'
 import { InteractiveGameService } from '../../core/services/InteractiveGameService'
 import { PromotionsService } from '../../core/services/PromotionsService'
 import { constants } from '../../foundation/config/constants'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { load } from '../../store/load'
 import type { ActionType, Thunk } from '../../store/types'
 
 // Pages are counted from 0.
 
-export type Listener = { onSuccess?: () => void; onFailure?: (error: unknown) => void }
+export type Listener = { onSuccess?: () => void; onFailure?: (error: ApiRejection) => void }
 
 const pageSize = () => constants.HISTORY_ITEMS_PER_PAGE
 

@@ -1,5 +1,4 @@
 import { constants } from '../../foundation/config/constants'
-import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { hasRewardPages } from '../../store/history/hasRewardPages'
 import { isLastPage, readRows, type HistoryListName } from '../../store/history/historyLists'
 import {
@@ -108,7 +107,7 @@ const turn =
           const rows = readRows(history, list).length
           end((paging) => takePage(paging, rows, isLastPage(history, list)))
         },
-        onFailure: (failure) => end((paging) => failPage(paging, failure as ApiRejection)),
+        onFailure: (failure) => end((paging) => failPage(paging, failure)),
       },
     )
     await dispatch(whileSame((state) => read(state).request, loading))

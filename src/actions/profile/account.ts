@@ -1,7 +1,6 @@
 import { AuthenticationActionTypes } from '../../core/auth/AuthenticationActionTypes'
 import { AccountService } from '../../core/services/AccountService'
 import { ProfileService } from '../../core/services/ProfileService'
-import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { load } from '../../store/load'
 import { ProfileActionTypes as types } from '../../store/slices/profile'
 import { getAccount } from '../signIn/account'
@@ -10,7 +9,7 @@ import { getAccount } from '../signIn/account'
 export const validatePassword = (password: string, onAnswer?: (answer: unknown) => void) =>
   load(types.CHECK_PASSWORD, async () => !!(await AccountService.checkPassword(password)), {
     onSuccess: onAnswer,
-    onFailure: (error) => onAnswer?.((error as ApiRejection).payload),
+    onFailure: (error) => onAnswer?.(error.payload),
   })
 
 export const changeEmailAddress = (currentPassword: string, emailAddress: string) =>

@@ -1,6 +1,5 @@
 import { ProfileService } from '../../core/services/ProfileService'
 import { SocialService } from '../../core/services/SocialService'
-import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { load } from '../../store/load'
 import { showError } from '../../store/slices/app'
 import { ProfileActionTypes as types } from '../../store/slices/profile'
@@ -16,8 +15,7 @@ export const socialConnect =
     const worked = await dispatch(
       load(types.SOCIAL_CONNECT, () => ProfileService.socialConnect(network, body), {
         onSuccess: () => void dispatch(getAccount()),
-        onFailure: (error) =>
-          dispatch(showError({ title: 'Error', message: (error as ApiRejection).message })),
+        onFailure: (error) => dispatch(showError({ title: 'Error', message: error.message })),
       }),
     )
     dispatch(toggleSpinner({ spinning: false }))

@@ -18,8 +18,8 @@ export const getGiveawayEntries = (promotionId: Id) =>
     toFailure: asErrorField,
   })
 
-const tell = (dispatch: Dispatch, error: unknown) =>
-  dispatch(showError({ title: 'Error', message: (error as ApiRejection).message }))
+const tell = (dispatch: Dispatch, error: ApiRejection) =>
+  dispatch(showError({ title: 'Error', message: error.message }))
 
 /** How many entries the player has in a giveaway's drawing. */
 export const getGiveawayEntriesDetails =
@@ -55,7 +55,7 @@ export const postGiveawayEntries =
           onSuccess: () => callback?.(value),
           onFailure: (error) => {
             tell(dispatch, error)
-            callback?.(error as ApiRejection)
+            callback?.(error)
           },
         },
       ),

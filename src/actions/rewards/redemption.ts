@@ -51,7 +51,7 @@ export const redeemReward =
     await dispatch(
       load(types.REDEEM_REWARD, redeem, {
         onSuccess: (redeemed) => (outcome = { redeemed }),
-        onFailure: (failure) => (outcome = { failure: failure as ApiRejection }),
+        onFailure: (failure) => (outcome = { failure }),
       }),
     )
     return outcome

@@ -4,6 +4,7 @@ import type { TicketCheckingScanAction } from '../../core/models/tickets/TicketC
 import type { TicketVerdict } from '../../core/models/tickets/TicketVerdict'
 import { TicketService } from '../../core/services/TicketService'
 import { constants } from '../../foundation/config/constants'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { hasFeature } from '../../store/hasFeature'
 import { load } from '../../store/load'
 import type { Thunk } from '../../store/types'
@@ -29,7 +30,7 @@ export type TicketCheckingMethodAction = {
 
 type Listener = {
   onSuccess?: (verdict: TicketVerdict | string) => void
-  onFailure?: (error: unknown) => void
+  onFailure?: (error: ApiRejection) => void
 }
 
 /** Asks whether a ticket has won. A check that fails is a verdict too. */

@@ -5,11 +5,12 @@ import { GamesService } from '../../core/services/GamesService'
 import { PromotionsService } from '../../core/services/PromotionsService'
 import type { TicketSubmission } from '../../core/services/ticketEntries'
 import { errorService } from '../../foundation/errorService'
+import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { load } from '../../store/load'
 import { GET_FASTPLAY_GAMES_BY_IDS, type TicketState } from '../../store/slices/ticket'
 import { fetchOptOutPreferences } from './optOut'
 
-export type EntryListener = { onFailure?: (error: unknown) => void }
+export type EntryListener = { onFailure?: (error: ApiRejection) => void }
 
 /** Enters a typed ticket for points and second-chance drawings. */
 export const enterTicket = (
@@ -74,7 +75,7 @@ async function fetchPromotionName(prizes: TicketSubmissionPrizeDTOList) {
 export const fetchGameIdsByGameType = (gameType: number) =>
   load(GET_FASTPLAY_GAMES_BY_IDS, () => GamesService.fetchGameIdsByGameType(gameType))
 
-type FormField = { attr: 'ticketNumber' | 'validationCode'; value: string }
+export type FormField = { attr: 'ticketNumber' | 'validationCode'; value: string }
 
 export const updateFieldData = (field: FormField) => ({ type: types.UPDATE_ATTR, payload: field })
 

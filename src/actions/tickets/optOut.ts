@@ -3,7 +3,6 @@ import { DrawsActionTypes as types } from '../../core/models/promotions/DrawsAct
 import { TicketActionTypes } from '../../core/models/tickets/TicketActionTypes'
 import type { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
 import { DrawsService } from '../../core/services/DrawsService'
-import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { load } from '../../store/load'
 import { showError } from '../../store/slices/app'
 import { showTicketError, type TicketEntryError } from '../../store/slices/ticket'
@@ -58,8 +57,7 @@ export const optOut =
         {
           toFailure: () => undefined,
           onSuccess: () => dispatch({ type: TicketActionTypes.CLEAR_ERROR }),
-          onFailure: (error) =>
-            dispatch(showTicketError((error as ApiRejection).payload as TicketEntryError)),
+          onFailure: (error) => dispatch(showTicketError(error.payload as TicketEntryError)),
         },
       ),
     )

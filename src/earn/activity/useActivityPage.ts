@@ -10,9 +10,9 @@ import { isLoggedIn } from '../../store/slices/authentication'
 import { isLimitReached } from '../../store/slices/loyalty'
 import type { Thunk } from '../../store/types'
 import { useLoading, useReloadOnReturn } from '../../ui/lists/useLoading'
+import { useGivenAnswers } from '../../ui/useGivenAnswers'
 import { getActivityRedirectParams } from './getActivityRedirectParams'
 import { useActivityOfPage } from './useActivityOfPage'
-import { useGivenAnswers } from './useGivenAnswers'
 import { useOutcome } from './useOutcome'
 
 export type ActivityPageState = ReturnType<typeof useActivityPage>

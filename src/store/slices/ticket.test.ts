@@ -48,6 +48,8 @@ test('a refused ticket stays in the form, with what the back end said', () => {
   for (const payload of [undefined, {}, { status: 401, message: 'Unauthorized' }]) {
     expect(refuse({ message: 'No', payload }).errorMessage).toBeUndefined()
   }
+  const message = 'error.gameTicketEntry.dailyLimitReached'
+  expect(refuse({ payload: { message } }).errorMessage).toEqual({ message, errorKey: message })
 })
 
 test.each([

@@ -1,3 +1,4 @@
+import { readText } from '../../core/models/readAnswer'
 import { TicketActionTypes as types } from '../../core/models/tickets/TicketActionTypes'
 import { TicketCheckingScanAction } from '../../core/models/tickets/TicketCheckingScanAction'
 import { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
@@ -96,8 +97,17 @@ const checks = [
 const { requestPhases } = requestChanges(initialState)
 
 /** An answer without a reason that players can read tells them no more than a lost one. */
-const reasonIn = (answer?: TicketEntryError) =>
-  answer?.errorKey || answer?.title || answer?.error ? answer : undefined
+function reasonIn(answer?: TicketEntryError): TicketEntryError | undefined {
+  if (answer?.errorKey || answer?.title || answer?.error) return answer
+  const message = readText(answer?.message)
+  // Other messages are for developers.
+  return message?.startsWith('error.gameTicketEntry.')
+    ? { ...answer, errorKey: message }
+    : undefined
+}
+
+/** The back end knows the player no more, in whatever words. */
+const sessionEnded: TicketEntryError = { status: 401, errorKey: 'error.http.401' }
 
 /** Says what went wrong beside an entry, which may still be under way. */
 export const showTicketError = (answer?: TicketEntryError) => ({
@@ -119,9 +129,9 @@ export const ticket = createReducer(initialState, {
     gameName: accepted.gameName,
     promotionName: accepted.promotionName,
   })),
-  ...sameChange(entries.map(FAILURE), (_: TicketState, { payload }: ApiRejection) => ({
+  ...sameChange(entries.map(FAILURE), (_: TicketState, { payload, status }: ApiRejection) => ({
     loading: false,
-    errorMessage: reasonIn(payload as TicketEntryError | undefined),
+    errorMessage: status === 401 ? sessionEnded : reasonIn(payload as TicketEntryError | undefined),
   })),
 
   ...sameChange(

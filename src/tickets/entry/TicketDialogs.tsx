@@ -8,6 +8,7 @@ import { useTicketResult } from '../result/useTicketResult'
 import { AcceptedTicketModal } from './AcceptedTicketModal'
 import { pendingEntriesOf, pendingPointsOf } from './pendingPrizes'
 import { TicketPendingModal } from './TicketPendingModal'
+import { useSignInAgain } from './useSignInAgain'
 
 type Props = {
   isScannedEntry?: boolean
@@ -31,6 +32,13 @@ export function TicketDialogs({ isScannedEntry = false, ...props }: Props) {
   const hasEarnedNothing = useAppSelector(({ ticket }) => ticket.hasEarnedNothing)
   const result = useTicketResult()
   const prizes = isInFront ? result.prizes : nothing
+  const signInAgain = useSignInAgain(isScannedEntry)
+
+  function dismissError() {
+    const dismiss = props.onDismissError ?? result.close
+    dismiss()
+    if (errorMessage?.status === 401) signInAgain()
+  }
 
   return (
     <>
@@ -56,7 +64,7 @@ export function TicketDialogs({ isScannedEntry = false, ...props }: Props) {
         // What goes wrong after an entry, the result tells.
         errorMessage={isInFront && prizes.length === 0 ? errorMessage : null}
         isScannedEntry={isScannedEntry}
-        onDismiss={props.onDismissError ?? result.close}
+        onDismiss={dismissError}
       />
     </>
   )

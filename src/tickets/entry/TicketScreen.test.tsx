@@ -32,10 +32,11 @@ afterEach(() => jest.restoreAllMocks())
 async function openScreen(
   player: Partial<AuthenticationState> = { ...signedIn, isRestricted: false },
   ticket = emptyForm(),
+  params = {},
 ) {
   const state = { authentication: { ...initialState(), ...player }, ticket }
   const routes = ['Login', 'TicketEligibleGamesScreen']
-  return prepared(renderScreen(TicketScreen, { state, routes }))
+  return prepared(renderScreen(TicketScreen, { state, routes, params }))
 }
 
 async function prepared<View extends ReturnType<typeof renderNavigator>>(view: View) {
@@ -117,7 +118,6 @@ test('a ticket whose answer got lost can be tried again, and then counts as ente
 })
 
 test.each([
-  [401, '412-000123-001'],
   [409, ''],
   [429, '412-000123-001'],
   [503, '412-000123-001'],
@@ -129,6 +129,26 @@ test.each([
   await screen.findByText('Not now')
   await pressOk()
   expect(field('Ticket Number').value).toBe(left)
+})
+
+test('a player whose session has ended signs in again, or not, and finds his ticket typed', async () => {
+  const { store, unmount } = await openScreen()
+  sandbox.fail({ path: '/ticket-entries', status: 401 })
+  await pasteTicket()
+  await userEvent.click(submit())
+  await screen.findByText(/Please try logging in again/)
+  await pressOk()
+  expect(NavigationUtil.getCurrentRoute()?.name).toBe('Login')
+  const { route, routeParams } = store.getState().authentication
+  expect([route, routeParams]).toMatchObject(['TicketEntry', { screen: 'TicketScreen' }])
+  act(() => NavigationUtil.back())
+  expect(field('Ticket Number').value).toBe('412-000123-001')
+
+  unmount()
+  sandbox.reset()
+  await openScreen(undefined, undefined, (routeParams as { params: object }).params)
+  expect(field('Ticket Number').value).toBe('412-000123-001')
+  expect(field('Entry Code').value).toBe('12345678-9012')
 })
 
 test('where the code depends on the list of fast-play games, the ticket waits for it', async () => {

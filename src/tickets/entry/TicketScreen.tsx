@@ -26,11 +26,14 @@ export function TicketScreen({ navigation, route }: ScreenProps<Params>) {
   const { width } = useCustomeDimensions()
   const authorizedFlags = useFeatures()
   const ticketTabs = useTicketTabs()
-  useTicketForm()
+  const isReady = useTicketForm()
 
   useEffect(() => {
     void dispatch(prepareEntry(navigation))
   }, [dispatch, navigation])
+
+  // The ticket that the player comes back to decides which card is in view.
+  if (!isReady) return null
 
   return (
     <Container

@@ -24,8 +24,8 @@ export const sendTicket =
 
     const isWanted = isStillWanted(TicketActionTypes.ENTER_TICKET, getState)
     let outcome: EntryOutcome = 'unanswered'
-    const onFailure = (error: unknown) => {
-      if (isRefusal(error as ApiRejection)) outcome = 'refused'
+    const onFailure = (error: ApiRejection) => {
+      if (isRefusal(error)) outcome = 'refused'
     }
     if (await dispatch(enter({ onFailure }))) {
       return getState().ticket.hasEarnedNothing ? 'earnedNothing' : 'accepted'

@@ -119,6 +119,15 @@ describe('staying out of a drawing', () => {
   })
 })
 
+test('only the drawings that leave a choice have a switch', async () => {
+  const asked = drawing(12, 'Harvest', { playerConfirmationRequired: true })
+  const prizes = [entries(5, asked), entries(5, { id: 2, ...drawing(13, 'Orchard') })]
+  sandbox.fail({ path: '/manual', status: 200, body: { gameNumber: '412', prizes } })
+  await enter('003')
+  screen.getByText(/Orchard/)
+  expect(screen.getAllByRole('switch')).toHaveLength(1)
+})
+
 test("a drawing's day is that of the lottery", async () => {
   const evening = drawing(12, 'Harvest', {
     draw: '2027-01-02T03:30:00Z',

@@ -42,12 +42,12 @@ function Scanner(props: Props) {
   const { scan, camera, activeTab, isLightOn } = scanner
   const tab = scannerTabs[activeTab]
 
-  const { state } = camera
-  if (state === 'refused' || state === 'missing' || state === 'unreadable') {
+  const { state, problem } = camera
+  if (problem) {
     return (
       <View style={[styles.screen, { backgroundColor: colors.background }]}>
         <CameraAccessModal
-          problem={state}
+          problem={problem}
           onRetry={camera.startAgain}
           onDismiss={scanner.close}
           onReturnedFromSettings={scanner.close}

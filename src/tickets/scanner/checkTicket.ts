@@ -3,7 +3,6 @@ import { ticketChecker, type TicketCheckingMethodAction } from '../../actions/ti
 import { clearValidations } from '../../actions/tickets/entry'
 import type { TicketVerdict } from '../../core/models/tickets/TicketVerdict'
 import { ValidationStatus } from '../../core/models/tickets/ValidationStatus'
-import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import type { Thunk } from '../../store/types'
 import { explainSilence } from '../entry/explainSilence'
 import { isRefusal } from '../entry/isRefusal'
@@ -24,7 +23,7 @@ export const checkTicket =
         },
         onFailure(error) {
           reportCheck(false)
-          isAnswered = isRefusal(error as ApiRejection)
+          isAnswered = isRefusal(error)
           // No verdict at all: the player must not take it for one on his ticket.
           if (!isAnswered) dispatch(clearValidations())
         },

@@ -26,11 +26,16 @@ export function useCamera() {
 
   return {
     state,
+    /** Why there is no picture. */
+    problem: isProblem(state) ? state : undefined,
     onReady: () => setState('on'),
     onFailure: setState,
     startAgain: () => setState('starting'),
   }
 }
+
+const isProblem = (state: CameraState) =>
+  state === 'refused' || state === 'missing' || state === 'unreadable'
 
 async function askForCamera(): Promise<CameraState> {
   const held = await check('camera')

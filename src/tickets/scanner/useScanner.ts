@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { resetErrorValidations } from '../../actions/tickets/entry'
 import { googleAnalyticsTracker } from '../../foundation/googleAnalyticsTracker'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
@@ -49,10 +49,16 @@ export function useScanner({ navigation, route }: ScreenProps<ScannerParams>) {
       navigation.setParams({ selectedTab: undefined })
     }, [selectedTab, navigation]),
   )
+
+  /** Without a camera nobody reads what became of the last ticket: it is kept for the next visit. */
+  const keepsResult = useRef(false)
+  useEffect(() => {
+    keepsResult.current = camera.problem !== undefined
+  }, [camera.problem])
   useFocusEffect(
     useCallback(
       () => () => {
-        dispatch(resetErrorValidations())
+        if (!keepsResult.current) dispatch(resetErrorValidations())
         setLightOn(false)
       },
       [dispatch],

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute, type NavigationProp } from '@react-navigation/native'
-import { useAppSelector } from '../../store/hooks'
-import { playerOf } from '../../store/playerOf'
+import { useAppSelector } from '../store/hooks'
+import { playerOf } from '../store/playerOf'
 
 type Params<Answer> = {
   given?: {
@@ -10,7 +10,7 @@ type Params<Answer> = {
   }
 }
 
-/** Takes answers along to the sign-in, which leads back to their questions. */
+/** Takes answers along to the sign-in, which leads back to their questions or fields. */
 export function useGivenAnswers<Answer>() {
   const navigation = useNavigation<NavigationProp<{ Screen: Params<Answer> }, 'Screen'>>()
   const { given } = (useRoute().params ?? {}) as Params<Answer>
@@ -19,6 +19,8 @@ export function useGivenAnswers<Answer>() {
   return {
     /** The parameters to come back with. */
     take: (answers: readonly Answer[]): Params<Answer> => ({ given: { player, answers } }),
+    /** Some were taken along, and are still to be brought back. */
+    isGiven: given !== undefined,
     /** Hands over each answer that was taken along, and then forgets them. */
     bringBack: (note: (answer: Answer) => void) => {
       if (!given) return
