@@ -162,11 +162,11 @@ test('nothing moves while the page fills, nor when the notice of an outage leave
     )
   while (!(await readSettled()).length) await page.clock.runFor(50)
   session.letGo()
-  // Silence of less than two seconds.
-  await page.clock.runFor(1500)
 
   while ((await readSettled()).length < 6) await page.waitForTimeout(20)
   for (const [name, { letGo }] of late) {
+    // Silence of less than two seconds, again and again.
+    await page.clock.runFor(1500)
     letGo()
     while (!(await readSettled()).includes(name)) await page.waitForTimeout(20)
   }
@@ -232,6 +232,8 @@ test('jackpots and news move by themselves, as long as the player looks at them'
     await tab(page, 'Profile Tab').textContent(),
   ]
   await section(page, 'promotions').waitFor()
+  // The sign-in has the page loaded anew, which moves them, too.
+  await page.locator('[aria-label=Refresh]:not([aria-busy=true])').waitFor()
   const before = await readAll()
   for (let now = before; now.some((value, index) => isSame(value, before[index]));) {
     await page.waitForTimeout(100)

@@ -66,6 +66,17 @@ test('a player looks through all promotions, and at the drawings and games of on
   await page.getByRole('heading', { name: 'Harvest of Cash' }).waitFor()
 })
 
+test('the list of giveaways goes on after its first page', async () => {
+  const pages = `${sandbox.origins.app}/gateway/promotion/api/v1/promotions?promotionType.in=GIVEAWAY`
+  for (const number of [0, 1]) {
+    const body = await (await fetch(`${pages}&size=3&page=${number}`)).json()
+    sandbox.fail({ path: `GIVEAWAY&page=${number}`, body })
+  }
+  const page = await openApp(sandbox.address)
+  await page.getByRole('button', { name: 'All Giveaways' }).first().press('Enter')
+  await page.getByText('Surprise Giveaway').waitFor()
+})
+
 test('a guest who scans a ticket for an advertised drawing signs in for that alone', async () => {
   sandbox.fail({ path: '/auth/permissions', status: 503 })
   const page = await openApp(sandbox.address)

@@ -83,6 +83,7 @@ test('what is on the page stays there when it can not be loaded anew', async () 
 test.each([
   ['nothing', { status: 204 }],
   ['null', { body: null }],
+  ['with a failure', { status: 503 }],
 ])('jackpots that answer %s cost no other section', async (_, answer) => {
   sandbox.fail({ path: '/fastplay/jackpot-amount', ...answer })
   sandbox.fail({ path: '/jackpot-results/1/OPEN', ...answer })

@@ -5,6 +5,7 @@ import type { ComponentType } from 'react'
 import { selectDraw } from '../actions/promotions/drawings'
 import { fetchPromotionDetails, selectPromotion } from '../actions/promotions/promotions'
 import { PromotionsService } from '../core/services/PromotionsService'
+import { formatDrawDate } from '../foundation/dates/formatDrawDate'
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
 import { GameDetailsScreen } from '../games/details/GameDetailsScreen'
 import { returning } from '../navigation/returning'
@@ -75,6 +76,35 @@ test('who enters a giveaway and goes on meanwhile is not disturbed', async () =>
 
   await waitFor(() => expect(store.getState().draws.hasGiveawayEntry).toBe(true))
   expect(store.getState().drawDetail.selections).toBe(selections)
+})
+
+test.each([
+  ['fail to come once', { status: 503, times: 1 }, [true, '']],
+  ['fail to come', { status: 503 }, [false, 'error.general']],
+  ['do not exist', { body: { content: [] } }, [false, 'drawDetails.noDrawings']],
+])('a giveaway whose drawings %s is entered, or tells why not', async (_, answer, outcome) => {
+  sandbox.fail({ path: '/201/draws', ...answer })
+  const { store } = open('201')
+  const [enter] = await screen.findAllByText('ENTER GIVEAWAY')
+  await waitFor(() => expect(isBusy()).toBe(false))
+  await userEvent.click(enter!)
+  await waitFor(() => {
+    const { draws, app } = store.getState()
+    expect([draws.hasGiveawayEntry, app.errorMessage]).toEqual(outcome)
+  })
+})
+
+test('a growing jackpot takes entries until its drawing ends', async () => {
+  const { end } = (await PromotionsService.fetchActiveDraw(102))!
+  open('102')
+  const lastDay = formatDrawDate(end, 'drawStartEndDateFormat', 'MMMM DD, YYYY').toUpperCase()
+  await screen.findByText(`ENTRY END DATE: ${lastDay}`)
+})
+
+test('a promotion that has ended takes no tickets', async () => {
+  open('107')
+  const [button] = await screen.findAllByRole('button', { name: 'SCAN TICKET' })
+  expect(button!.getAttribute('aria-disabled')).toBe('true')
 })
 
 test('a page that fails shows no other promotion, and loads on request', async () => {

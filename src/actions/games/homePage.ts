@@ -6,6 +6,7 @@ import { EInstantInternalService } from '../../core/services/EInstantInternalSer
 import { GamesService } from '../../core/services/GamesService'
 import { NeoService } from '../../core/services/NeoService'
 import { constants } from '../../foundation/config/constants'
+import { errorService } from '../../foundation/errorService'
 import { hasFeature } from '../../store/hasFeature'
 import { load } from '../../store/load'
 import {
@@ -65,12 +66,21 @@ export const fetchPublishedEInstantGames = (
     { onSuccess },
   )
 
+/** A game whose coming drawing can't be had keeps the one that is known, if any. */
 export const fetchLatestJackpotResultsForGames = () =>
-  load(FETCH_LATEST_JACKPOT_RESULTS, async () => {
-    const results = await Promise.all(
-      [1, 2, 3].map((id) => GamesService.getLatestJackpotResultByStatus(id, IJackpotStatus.OPEN)),
+  load(FETCH_LATEST_JACKPOT_RESULTS, async (_, getState) => {
+    const ids = [1, 2, 3]
+    const answers = await Promise.allSettled(
+      ids.map((id) => GamesService.getLatestJackpotResultByStatus(id, IJackpotStatus.OPEN)),
     )
-    return results.flatMap((result) => (result?.gameId ? result : []))
+    const hasAnswers = answers.some(({ status }) => status === 'fulfilled')
+    return answers.flatMap((answer, index) => {
+      if (answer.status === 'fulfilled') return answer.value?.gameId ? answer.value : []
+      if (!hasAnswers) throw answer.reason
+      errorService.logException(answer.reason)
+      const { latestJackpotResults } = getState().homePage
+      return latestJackpotResults.filter(({ gameId }) => gameId === ids[index])
+    })
   })
 
 export const fetchFastPlayJackpot = () =>

@@ -46,6 +46,8 @@ test('filters pressed quickly leave the games of the last choice, whatever comes
   const { games } = store.getState().games
   expect(new Set(games.map(({ retailPrice }) => retailPrice))).toEqual(new Set([10]))
   expect(new Set(games.map(({ id }) => id)).size).toBe(games.length)
+  // Nor is there a featured game of another price.
+  expect(screen.queryByText('$5')).toBeNull()
 
   await toggle('$10')
   await waitFor(() => expect(store.getState().games.games).toHaveLength(20))
@@ -81,7 +83,7 @@ test('an order applies at once, until its chip is pressed', async () => {
   expect(screen.queryByText('Default')).toBeNull()
 })
 
-test('the card of a draw game says when it was drawn, and when it will be', async () => {
+test('the card of a draw game says when it was drawn, and when it will be, for how much', async () => {
   jest.replaceProperty(constants, 'DEFAULT_GAME_TYPE', constants.LOTTO_GAME_TYPE)
   renderScreen(GamesScreen, {
     params: { gameTypeId: constants.LOTTO_GAME_TYPE },
@@ -93,6 +95,26 @@ test('the card of a draw game says when it was drawn, and when it will be', asyn
   }
   expect(await dayOf('Drawn')).toBeLessThan(Date.now())
   expect(await dayOf('Next drawing')).toBeGreaterThan(Date.now())
+  screen.getByText('$215 Million')
+})
+
+test('the back button closes a sheet, and leaves the page only without one', async () => {
+  const { store } = open()
+  await screen.findByText('Orchard Gold')
+  act(() => NavigationUtil.navigate('TicketEligibleGamesScreen'))
+  const goBack = () => userEvent.keyboard('{Escape}')
+
+  act(() => void store.dispatch(toggleFilterModal(true)))
+  await goBack()
+  expect(store.getState().filterModal.visible).toBe(false)
+
+  await userEvent.click((await screen.findAllByText('Sort By')).at(-1)!)
+  await goBack()
+  expect(screen.queryByText('Decreasing Prize')).toBeNull()
+  expect(NavigationUtil.getCurrentRoute()?.name).toBe('TicketEligibleGamesScreen')
+
+  await goBack()
+  expect(NavigationUtil.getCurrentRoute()?.name).toBe('GamesScreen')
 })
 
 test('games come with the featured one, which would push them away from a finger', async () => {

@@ -4,6 +4,7 @@ import { GestureAwareScrollView } from '../../platform/views/scrollViews'
 import type { SortOption } from '../../store/slices/games'
 import { Button } from '../../ui/Button'
 import { Backdrop } from '../../ui/filters/Backdrop'
+import { Sheet } from '../../ui/filters/Sheet'
 import { Text } from '../../ui/Text'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
@@ -30,7 +31,7 @@ export function SortModal({ sort, hasSelectedSort, showClear, isArcadeHistory, .
   const active = SortOptions.find(({ label }) => label === sort?.label) ?? SortOptions[0]
 
   return (
-    <View accessibilityViewIsModal style={StyleSheet.absoluteFill}>
+    <Sheet onBack={on.onOk}>
       <Backdrop onDone={on.onOk} onTouchOutside={on.onTouchOutside} />
       <GestureAwareScrollView
         style={styles.sheet}
@@ -63,7 +64,7 @@ export function SortModal({ sort, hasSelectedSort, showClear, isArcadeHistory, .
           </Button>
         </View>
       </GestureAwareScrollView>
-    </View>
+    </Sheet>
   )
 }
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native'
 import { hasNativeDriver } from '../../platform/views/animation'
 import { fadesWhilePressed } from '../../ui/fadesWhilePressed'
+import { Sheet } from '../../ui/filters/Sheet'
 import { CustomIcon } from '../../ui/icons/CustomIcon'
 import { CustomIconTypes } from '../../ui/icons/CustomIconTypes'
 import { Text } from '../../ui/Text'
@@ -12,7 +13,7 @@ type Props<Option extends string> = {
   filters: readonly Option[]
   /** Empty where none is chosen. */
   selected: Option | ''
-  /** Gets the choice; empty when the chosen one was pressed again. */
+  /** Gets the choice, also when it stays as it is; empty when the chosen one was pressed again. */
   onOk: (option: Option | '') => void
 }
 
@@ -37,7 +38,7 @@ export function EInstantSortModal<Option extends string>({
   }, [opacity])
 
   return (
-    <View accessibilityViewIsModal style={StyleSheet.absoluteFill}>
+    <Sheet onBack={() => onOk(selected)}>
       <Animated.View
         style={[StyleSheet.absoluteFill, { backgroundColor: colors.black, opacity }]}
       />
@@ -68,7 +69,7 @@ export function EInstantSortModal<Option extends string>({
           )
         })}
       </View>
-    </View>
+    </Sheet>
   )
 }
 

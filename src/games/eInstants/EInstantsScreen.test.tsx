@@ -33,7 +33,9 @@ test('the player puts some games first, and back into their order', async () => 
     return firstGames().slice(0, 3)
   }
   await expect(choose('NEW')).resolves.toEqual(['Mountain', 'Otter', 'Comet'])
-  expect(store.getState().filterModal.showIndicator).toBe(true)
+  act(() => void store.dispatch(toggleFilterModal(true)))
+  await userEvent.keyboard('{Escape}')
+  expect(store.getState().filterModal).toMatchObject({ visible: false, showIndicator: true })
   await expect(choose('PROGRESSIVE')).resolves.toEqual(['Mountain', 'Orchard', 'Frontier'])
   await expect(choose('PROGRESSIVE')).resolves.toEqual(['Comet', 'Lantern', 'Mountain'])
   expect(store.getState().filterModal.showIndicator).toBe(false)

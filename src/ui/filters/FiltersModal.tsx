@@ -13,11 +13,12 @@ import { Backdrop } from './Backdrop'
 import { isCustomRange } from './customRange'
 import type { FilterChanges } from './DateFilterView'
 import { FilterListView, type FilterListLook } from './FilterListView'
+import { Sheet } from './Sheet'
 
 type Props = FilterListLook &
   FilterChanges & {
     filters: FilterList
-    /** "Done" was pressed, and the dates are complete. */
+    /** "Done" was pressed, and the dates are complete; or the player goes back. */
     onOk: (filters: FilterList) => void
     onClear?: () => void
     /** Offers "Clear Selected" while anything is selected. */
@@ -47,7 +48,7 @@ export function FiltersModal(props: Props) {
   const labels = (part: string) => partLabels(props, `filtersModal, ${part}`, '')
 
   return (
-    <View {...labels('view')} accessibilityViewIsModal style={StyleSheet.absoluteFill}>
+    <Sheet {...labels('view')} onBack={() => onOk(filters)}>
       <Backdrop onDone={confirm} onTouchOutside={onTouchOutside} />
       <GestureAwareScrollView
         {...labels('animated view')}
@@ -88,7 +89,7 @@ export function FiltersModal(props: Props) {
           </Button>
         </View>
       </GestureAwareScrollView>
-    </View>
+    </Sheet>
   )
 }
 
