@@ -1,8 +1,25 @@
+import { existsSync } from 'node:fs'
+import { join } from 'node:path'
 import type { ExpoConfig } from 'expo/config'
 import moment from 'moment-timezone/moment-timezone-utils'
 import { readClientSettings } from './scripts/clientSettings.ts'
 
 const client = process.env.CLIENT ?? 'sandbox'
+const { APP_NAME, APP_ID, APP_COLOR, ...settings } = readClientSettings(__dirname, client)
+const buildNumber = readBuildNumber()
+
+/** A store takes no build twice, and the app asks for an update when a higher one is out. */
+function readBuildNumber() {
+  const { BUILD_NUMBER = '1' } = process.env
+  if (/^[1-9]\d*$/.test(BUILD_NUMBER)) return BUILD_NUMBER
+  throw new Error(`BUILD_NUMBER must be a whole number above 0, not "${BUILD_NUMBER}".`)
+}
+
+/** The client's own picture, where it has one. */
+function picture(name: string) {
+  const own = `./clients/${client}/${name}.png`
+  return existsSync(join(__dirname, own)) ? own : `./assets/${name}.png`
+}
 
 /** The rules of the zone in which the client shows its dates: those of all zones are large. */
 function packTimeZones({ LOTTERY_TIME_ZONE: name }: Record<string, string>) {
@@ -14,11 +31,11 @@ function packTimeZones({ LOTTERY_TIME_ZONE: name }: Record<string, string>) {
 
 /** The pictures of the menu that opens from the app's icon, by the names that the app gives them. */
 function shortcutIcons() {
-  const file = (name: string) => `./assets/shortcuts/${name}.png`
+  const file = (name: string) => picture(`shortcuts/${name}`)
   const icons = ['scanticket', 'retailer', 'winning', 'playnow'].map((name) => ({
     name,
     ios: { '1x': file(name), '2x': file(`${name}@2x`), '3x': file(`${name}@3x`) },
-    android: { foregroundImage: file(`${name}-android`), backgroundColor: '#1B3E6F' },
+    android: { foregroundImage: file(`${name}-android`), backgroundColor: APP_COLOR },
   }))
   return {
     iosIcons: Object.fromEntries(icons.map(({ name, ios }) => [name, ios])),
@@ -26,17 +43,15 @@ function shortcutIcons() {
   }
 }
 
-const settings = readClientSettings(__dirname, client)
-
 const config: ExpoConfig = {
-  name: 'QV Lottery Mobile App',
+  name: APP_NAME,
   slug: 'qv-lottery-mobile-app',
-  version: '1.0.0',
   orientation: 'portrait',
-  icon: './assets/icon.png',
+  icon: picture('icon'),
   platforms: ['ios', 'android', 'web'],
   ios: {
-    bundleIdentifier: 'com.orvale.lottery',
+    bundleIdentifier: APP_ID,
+    buildNumber,
     supportsTablet: true,
     infoPlist: {
       NSUserTrackingUsageDescription:
@@ -50,13 +65,14 @@ const config: ExpoConfig = {
     },
   },
   android: {
-    package: 'com.orvale.lottery',
+    package: APP_ID,
+    versionCode: Number(buildNumber),
     // The key of the stored records stays on the phone: nobody could read them on the next one.
     allowBackup: false,
     adaptiveIcon: {
-      foregroundImage: './assets/icon-foreground.png',
-      monochromeImage: './assets/icon-foreground.png',
-      backgroundColor: '#1B3E6F',
+      foregroundImage: picture('icon-foreground'),
+      monochromeImage: picture('icon-foreground'),
+      backgroundColor: APP_COLOR,
     },
     // Asked for by the template and by packages, and needed by nothing in the app.
     blockedPermissions: [
@@ -66,7 +82,7 @@ const config: ExpoConfig = {
       'android.permission.RECORD_AUDIO',
     ],
   },
-  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
+  web: { bundler: 'metro', output: 'single', favicon: picture('favicon') },
   plugins: [
     'expo-font',
     ['expo-secure-store', { faceIDPermission: false }],
@@ -93,9 +109,10 @@ const config: ExpoConfig = {
     ['expo-image-picker', { photosPermission: 'You choose which of your photos you send.' }],
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_API_KEY }],
     ['./scripts/withAppsFor.cjs', ['geo']],
+    './scripts/withOptionalCamera.cjs',
     [
       'expo-splash-screen',
-      { image: './assets/splash.png', imageWidth: 160, backgroundColor: '#FFFFFF' },
+      { image: picture('splash'), imageWidth: 160, backgroundColor: '#FFFFFF' },
     ],
     ['expo-quick-actions', shortcutIcons()],
     './scripts/withPackagedPages.cjs',
@@ -103,6 +120,7 @@ const config: ExpoConfig = {
   ],
   extra: {
     client,
+    buildNumber,
     settings,
     timeZones: packTimeZones(settings),
     hasMapsKey: Boolean(process.env.GOOGLE_MAPS_API_KEY),

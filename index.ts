@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo'
 import { errorService } from './src/foundation/errorService'
+import { pushLinks } from './src/platform/device/pushProvider'
 import { remoteConfig } from './src/platform/device/remoteConfig'
 import { drawWhileScrolling } from './src/platform/views/lists'
 import { keepSplash } from './src/platform/views/splash'
@@ -7,6 +8,8 @@ import { App } from './src/shell/App'
 
 keepSplash()
 drawWhileScrolling()
+// A push message that starts the app is told at once, and to nobody later.
+pushLinks.collect()
 // The whole app waits for the remote configuration: it is on its way before anything is drawn.
 remoteConfig.fetch().catch(errorService.log)
 registerRootComponent(App)

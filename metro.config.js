@@ -1,10 +1,20 @@
+const { existsSync } = require('node:fs')
+const { join } = require('node:path')
 const { getConfig } = require('expo/config')
 const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
+const { extra } = getConfig(__dirname).exp
 
 // The client's settings end up in the bundle: other settings must not find it in the cache.
-config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra)
+config.cacheVersion = JSON.stringify(extra)
+
+// A client's own picture takes the place of the one with the same name.
+config.resolver.resolveRequest = (context, name, platform) => {
+  const [, picture] = name.split('/assets/')
+  const own = picture && join(__dirname, 'clients', extra.client, picture)
+  return context.resolveRequest(context, own && existsSync(own) ? own : name, platform)
+}
 
 // The file that reads codes in the browser.
 config.resolver.assetExts.push('wasm')

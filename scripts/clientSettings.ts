@@ -3,11 +3,20 @@ import { join } from 'node:path'
 
 type Settings = Record<string, string>
 
+/** By these the stores, phones and players tell a client's app from another's. */
+const appKeys = ['APP_NAME', 'APP_ID', 'APP_COLOR'] as const
+
 /** Keys that requests must send. They come from the build's environment, never from the repository. */
 const sentKeys = ['SSO_LOGIN_API_KEY', 'GOOGLE_PLACES_API_KEY', 'X_CSRF_TOKEN', 'X_TENANT_KEY']
 
 /** The variables of the environment that change what is built. */
-export const buildVariables = ['CLIENT', 'BUILD_SETTINGS', 'GOOGLE_MAPS_API_KEY', ...sentKeys]
+export const buildVariables = [
+  'CLIENT',
+  'BUILD_NUMBER',
+  'BUILD_SETTINGS',
+  'GOOGLE_MAPS_API_KEY',
+  ...sentKeys,
+]
 
 /** A build can be read by everyone, and no request sends these: they stay out of it. */
 const secrets = [
@@ -18,8 +27,8 @@ const secrets = [
   'EXPONEA_AUTH_TOKEN',
 ]
 
-/** Settings without which the app can't even open. */
-const needed = ['APP_CLIENT_NAME', 'SHARED_PREFERENCES', 'KEY_CHAIN_SERVICE']
+/** Settings without which the app can't be made, or can't even open. */
+const needed = [...appKeys, 'APP_CLIENT_NAME', 'SHARED_PREFERENCES', 'KEY_CHAIN_SERVICE']
 /** Addresses that are needed, too. The sandbox tells its own when it starts. */
 const neededAddresses = ['BASE_URL', 'AUTH_URL', 'VESK_BASE_URL']
 
@@ -30,11 +39,11 @@ const jsonTexts = [
 ]
 
 /** What a client's build sets: a text for each key. A mistake in the client's file ends the build. */
-export function readClientSettings(root: string, client: string): Settings {
+export function readClientSettings(root: string, client: string) {
   const file = join(root, 'clients', `${client}.json`)
   if (!existsSync(file)) throw new Error(`CLIENT names "${client}", but there is no ${file}.`)
 
-  const settings = {
+  const settings: Settings = {
     ...readTexts(readFileSync(file, 'utf8')),
     // The development server is handed the sandbox's addresses.
     ...readTexts(process.env.BUILD_SETTINGS ?? '{}'),
@@ -50,11 +59,12 @@ export function readClientSettings(root: string, client: string): Settings {
     ...missing.map((key) => `${key} is missing`),
     ...listUnknown(root, settings).map((key) => `the app knows no ${key}`),
     ...jsonTexts.filter((key) => !isJson(settings[key])).map((key) => `${key} is no JSON`),
+    ...listUnused(root, client).map((file) => `the app has no picture ${file}`),
   ]
   if (problems.length) throw new Error(`${file}: ${problems.join(', ')}.`)
 
   for (const name of secrets) delete settings[name]
-  return settings
+  return settings as Settings & Record<(typeof appKeys)[number], string>
 }
 
 /** Numbers and switches may stand without quotes. */
@@ -72,13 +82,20 @@ function listUnknown(root: string, settings: Settings) {
   const sources = globSync('src/**/*.{ts,tsx}', { cwd: root }).filter(
     (path) => !/\.test\./.test(path),
   )
-  const words = new Set(
-    sources.flatMap(
+  const words = new Set<string>([
+    ...appKeys,
+    ...sources.flatMap(
       (path) => readFileSync(join(root, path), 'utf8').match(/\b[A-Z][A-Z\d_]+\b/g) ?? [],
     ),
-  )
+  ])
   return Object.keys(settings).filter((key) => !words.has(key))
 }
+
+/** A picture of the client's own takes the place of the one with the same name. */
+const listUnused = (root: string, client: string) =>
+  globSync('**/*.png', { cwd: join(root, 'clients', client) }).filter(
+    (file) => !existsSync(join(root, 'assets', file)),
+  )
 
 function isJson(text = '{}') {
   try {

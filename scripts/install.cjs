@@ -18,4 +18,5 @@ if (timeOf('package-lock.json') > timeOf('node_modules/.package-lock.json')) {
   }
 }
 
+// An installation patches by itself; this is for packages that are older than a patch.
 require('./patchPackages.cjs')

@@ -1,5 +1,5 @@
 // Changes what installed packages do wrong, until their makers mend it. Plain JavaScript, as it runs
-// before `npm start` on any Node.js.
+// after every installation, on any Node.js and without the development tools.
 const { readFileSync, writeFileSync } = require('node:fs')
 const { join } = require('node:path')
 

@@ -9,6 +9,7 @@ type Projects = {
     manifest: {
       manifest: {
         'uses-permission': Attributes[]
+        'uses-feature': Attributes[]
         queries: { intent: { data: Attributes[] }[] }[]
         application: (Attributes & { 'meta-data': Attributes[] })[]
       }
@@ -18,15 +19,29 @@ type Projects = {
 }
 
 let projects: Projects
+let android: { package: string; versionCode: number }
 
 beforeAll(async () => {
   const { output } = await runTool(['expo', 'config', '--type', 'introspect', '--json'], {
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
     GOOGLE_MAPS_API_KEY: 'key-of-the-maps',
+    BUILD_NUMBER: '7',
+    BUILD_SETTINGS: JSON.stringify({ APP_NAME: 'Second Lottery', APP_ID: 'com.second.lottery' }),
   })
-  projects = JSON.parse(output.slice(output.indexOf('{')))._internal.modResults
+  const config = JSON.parse(output.slice(output.indexOf('{')))
+  projects = config._internal.modResults
+  android = config.android
 }, 60_000)
+
+test('each client has an app of its own, and each build its number', () => {
+  expect(projects.ios.infoPlist).toMatchObject({
+    CFBundleDisplayName: 'Second Lottery',
+    CFBundleURLTypes: [{ CFBundleURLSchemes: ['com.second.lottery'] }],
+    CFBundleVersion: '7',
+  })
+  expect(android).toMatchObject({ package: 'com.second.lottery', versionCode: 7 })
+})
 
 const short = (permission: string) => permission.replace('android.permission.', '')
 const nameOf = ({ $ }: Attributes) => short($['android:name']!)
@@ -65,6 +80,14 @@ test('Android asks for what the app needs, whatever its packages would like', ()
     'CAMERA',
     'INTERNET',
     'VIBRATE',
+  ])
+})
+
+test('a device without a camera is offered the app', () => {
+  const features = projects.android.manifest.manifest['uses-feature']
+  expect(features.map(({ $ }) => [$['android:name'], $['android:required']])).toContainEqual([
+    'android.hardware.camera',
+    'false',
   ])
 })
 

@@ -1,10 +1,14 @@
 import type { NavigationUtil } from '../src/foundation/navigation/NavigationUtil.ts'
 
 /** Opens a route by its path, and waits until it is in view. */
-export async function openRoute(navigation: typeof NavigationUtil, [first, ...inner]: string[]) {
-  const target = inner.reduceRight<object | undefined>(
+export async function openRoute(
+  navigation: typeof NavigationUtil,
+  [first, ...inner]: string[],
+  ownParams?: object,
+) {
+  const target = inner.reduceRight(
     (params, screen) => ({ screen, initial: false, params }),
-    undefined,
+    ownParams,
   )
   // Some of the pages in front share their names with pages of the menu.
   if (first === 'Drawer') navigation.navigate(first, target)

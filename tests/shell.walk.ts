@@ -36,7 +36,7 @@ test("a shortcut of the app's icon opens the app on its page", async () => {
 test('an update that is due keeps the app closed, and maintenance comes before it', async () => {
   const window = { start: new Date(Date.now() - hour), end: new Date(Date.now() + hour) }
   sandbox.setRemoteConfig({
-    ANDROID_LATEST_BUILD: '2',
+    ANDROID_LATEST_BUILD: '999999999',
     FORCE_UPDATE: '1',
     MAINTENANCE_CONFIG: JSON.stringify({ enabled: true, message: 'Back at noon.', ...window }),
   })

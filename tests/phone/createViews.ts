@@ -18,6 +18,10 @@ type TellPlace = (...place: number[]) => void
 const size = { width: 390, height: 844 }
 const place = [0, 0, size.width, 100]
 
+/** What is a number, or a share of the room as "50%". A browser takes other texts, too. */
+const measures =
+  /^(margin|padding|inset|top|bottom|left|right|start|end)|^flex(Grow|Shrink|Basis)?$|(width|height|radius|gap|fontSize|spacing|opacity|zIndex|elevation)$/i
+
 /** Takes the place of the phone's screen. Nothing is laid out: every view has the same size. */
 export function createViews(os: Phone, bundle: Bundle, fail: (problem: string) => void) {
   let screen: View[] = []
@@ -32,9 +36,18 @@ export function createViews(os: Phone, bundle: Bundle, fail: (problem: string) =
     return parent
   }
 
+  function withProps(view: View, props: object | null) {
+    const texts = Object.entries(props ?? {}).filter(([, value]) => typeof value === 'string')
+    for (const [name, text] of texts) {
+      if (!measures.test(name) || /^(auto|-?[\d.]+%)$/.test(text)) continue
+      fail(`${name} is "${text}", where a number belongs, in ${ownerOf(view, bundle)}`)
+    }
+    return { ...view, props: { ...view.props, ...props } }
+  }
+
   const manager = {
     createNode(tag: number, name: string, _root: number, props: object, handle: object) {
-      const view = { tag, name, props: { ...props }, handle, children: [] }
+      const view = withProps({ tag, name, props: {}, handle, children: [] }, props)
       // Android's maps end an app whose build has no key for them.
       if (os === 'android' && /^(AIRMap|RNMaps\w*MapView)$/.test(name)) {
         fail(`A map that ends the app, in ${ownerOf(view, bundle)}`)
@@ -96,8 +109,6 @@ export function createViews(os: Phone, bundle: Bundle, fail: (problem: string) =
   }
 }
 
-const withProps = (view: View, props: object) => ({ ...view, props: { ...view.props, ...props } })
-
 function withInner(view: View, parent?: View): View[] {
   view.parent = parent
   return [view, ...view.children.flatMap((child) => withInner(child, view))]
@@ -116,8 +127,11 @@ function* componentsOf({ handle }: View) {
   }
 }
 
-/** The place in the app's source of the component that drew a view. */
+/** Where the components that drew a view stand in the app's source, the innermost first. */
 const ownerOf = (view: View, bundle: Bundle) =>
   componentsOf(view)
     .map(({ draw }) => bundle.locateFunction(draw))
-    .find((place) => place.startsWith('/src/')) ?? 'the app'
+    .filter((place) => place.startsWith('/src/'))
+    .take(3)
+    .toArray()
+    .join(' in ') || 'the app'

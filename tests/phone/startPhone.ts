@@ -5,10 +5,12 @@ import { createEngine } from './createEngine.ts'
 import { createNetwork } from './createNetwork.ts'
 import { createViews } from './createViews.ts'
 import { expoModules } from './expoModules.ts'
+import { hearReports } from './hearReports.ts'
 import { nativeModules } from './nativeModules.ts'
 import { readBundle } from './readBundle.ts'
 
 type Emitter = { emit: (event: string, details: unknown[]) => void }
+type ErrorModule = { errorService: Parameters<typeof hearReports>[0] }
 type Registry = { runApplication: (name: string, parameters: object) => void }
 
 /**
@@ -20,18 +22,21 @@ export async function startPhone(os: System, settings: Record<string, string>) {
   const bundle = readBundle(`${distFolder}/${os}`)
   const engine = createEngine(bundle)
   const problems: string[] = []
+  const fail = (problem: string) => void problems.push(problem)
   const callable = new Map<string, () => unknown>()
+  /** What a module of the app exports. */
+  const load = <Exports>(file: string) => engine.__r(bundle.moduleId(file)) as Exports
 
   const emit = (event: string, ...details: unknown[]) =>
     (callable.get('RCTDeviceEventEmitter')!() as Emitter).emit(event, details)
   const network = createNetwork(os, emit)
-  const views = createViews(os, bundle, (problem) => problems.push(problem))
+  const views = createViews(os, bundle, fail)
 
   Object.assign(engine, {
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, get: () => unknown) => callable.set(name, get),
     RN$handleException(error: Error) {
-      problems.push(error.stack ?? String(error))
+      fail(error.stack ?? String(error))
       return true
     },
     RN$LegacyInterop_UIManager_getConstants: () => ({}),
@@ -45,7 +50,13 @@ export async function startPhone(os: System, settings: Record<string, string>) {
     nativeModuleProxy: nativeModules(os, engine, views.size, network.modules),
   })
 
-  vm.runInContext(bundle.code, engine, { filename: 'main.js' })
+  // The test runner tells of a rejected promise without its place.
+  process.on('unhandledRejection', (error: Error) => fail(String(error?.stack ?? error)))
+
+  vm.runInContext(bundle.code.replace(/^__r\(0\);$/m, ''), engine, { filename: 'main.js' })
+  const { errorService } = load<ErrorModule>('/src/foundation/errorService.ts')
+  hearReports(errorService, fail)
+  load('/index.ts')
   const registry = callable.get('AppRegistry')!() as Registry
   registry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true })
 
@@ -53,8 +64,7 @@ export async function startPhone(os: System, settings: Record<string, string>) {
     views,
     problems,
     isBusy: network.isBusy,
-    /** What a module of the app exports. */
-    load: <Exports>(file: string) => engine.__r(bundle.moduleId(file)) as Exports,
+    load,
   }
 }
 

@@ -17,6 +17,26 @@ const needAddress = [
   'WatchVideoWebViewScreen',
 ]
 
+/** What the pages show that would lead back without it. */
+const selection = { gameId: '101', promotionId: '101', rewardId: '401' }
+const activities: Record<string, number> = {
+  EarnVideoScreen: 1002,
+  EarnAudioScreen: 1003,
+  ReadDocumentScreen: 1004,
+  ViewUrlScreen: 1005,
+  UploadPhotoScreen: 1006,
+  PromoCodeScreen: 1007,
+  SurveyScreenV2: 1009,
+  SurveyScreen: 1010,
+  QuizScreen: 1011,
+  PollScreen: 1012,
+  EarnInviteScreen: 1013,
+  InteractiveGameScreen: 1014,
+  EarnNotificationPreferenceScreen: 1017,
+  EarnPushNotificationPreferenceScreen: 1018,
+  ProfileCompletionScreen: 1019,
+}
+
 /** A player's way through the app of a phone, which ends at every route once. */
 export function walkThrough(os: System) {
   describe(`on ${os}`, () => {
@@ -82,7 +102,8 @@ export function walkThrough(os: System) {
 
     test('every route opens', async () => {
       for (const path of pathsOf(featuredRoutes)) {
-        await openRoute(navigation, path)
+        const activityId = activities[path.at(-1)!]
+        await openRoute(navigation, path, { ...selection, activityId })
         await player.settle()
         for (const { name = 'The app', place } of player.pagesThatSay(/went wrong/i)) {
           if (needAddress.includes(name)) continue

@@ -13,7 +13,7 @@ export const deviceInfo: (typeof import('./deviceInfo'))['deviceInfo'] = {
   systemVersion: version.replaceAll('_', '.'),
   appName: Constants.expoConfig?.name ?? '',
   appVersion: Constants.expoConfig?.version ?? '',
-  buildNumber: '1',
+  buildNumber: Constants.expoConfig?.extra?.buildNumber ?? '',
   brand: vendor,
   manufacturer: vendor,
   model: 'Browser',

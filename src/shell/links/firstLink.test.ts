@@ -1,14 +1,17 @@
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
-import { pushLinks } from '../../platform/device/pushProvider'
 import { recordingStore } from '../../testing/recordingStore'
 import { tellNavigationReady } from './navigationReady'
 import { setupDeepLinking } from './setupDeepLinking'
+
+// Nothing is drawn: the message may come before.
+jest.mock('expo', () => ({ registerRootComponent() {} }))
+jest.mock('../App', () => ({}))
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20))
 
 test('a link that opens the app waits for somebody to hear it, and for the navigation', async () => {
   const navigate = jest.spyOn(NavigationUtil, 'navigate').mockImplementation()
-  pushLinks.collect()
+  require('../../../index')
   window.dispatchEvent(new CustomEvent('DeepLinkEvent', { detail: 'WhereToPlay' }))
   recordingStore().dispatch(setupDeepLinking())
   await settle()
