@@ -34,9 +34,10 @@ test('the map shows the stores around the player, and answers mouse and keyboard
   assert.ok(x > 0 && x < 390 && y > 0 && y < 844, `The store lies at ${x}, ${y}`)
   await store(page, 'Orchard Grocers').focus()
   await page.keyboard.press('Enter')
-  await sees(page, '5 Orchard Row Port Hollis')
+  await page.locator(':focus', { hasText: '5 Orchard Row Port Hollis' }).waitFor()
   await page.keyboard.press('Escape')
   await page.getByText('5 Orchard Row Port Hollis').waitFor({ state: 'detached' })
+  await store(page, 'Orchard Grocers').and(page.locator(':focus')).waitFor()
 
   await page.mouse.move(100, 500)
   await page.mouse.down()

@@ -140,3 +140,24 @@ test('a past drawing has winners, and an extended one takes an entry', async () 
   await pressText(page, 'Concert Tickets')
   await sees(page, '1 Entry')
 })
+
+test('by keyboard a reward is redeemed, and the list goes on where it was left', async () => {
+  const page = await openApp(sandbox.address)
+  await signIn(page)
+  await openRewards(page)
+  const focused = (name: string) => page.locator(':focus').and(page.getByRole('button', { name }))
+  const below = ['Cart', 'Menu', 'Harbor Cruise horizontalCard']
+  await page.getByRole('button', { name: /Movie Card/ }).focus()
+  await page.keyboard.press('Enter')
+  await header(page, 'Redeem Reward').waitFor()
+  for (const name of below) {
+    const button = page.getByLabel(name, { exact: true }).first()
+    assert.equal(await button.evaluate((one) => one.matches('[inert] *')), true, name)
+  }
+
+  await page.getByRole('button', { name: 'REDEEM' }).last().press('Enter')
+  await page.getByRole('button', { name: 'Redeem', exact: true }).press('Enter')
+  await sees(page, 'Your Reward Code!')
+  await focused('CLOSE').press('Enter')
+  await focused('$10 Movie Card').waitFor()
+})

@@ -3,9 +3,10 @@ import {
   type BottomTabNavigationOptions,
 } from '@react-navigation/bottom-tabs'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
 import { useAppSelector } from '../store/hooks'
 import { CustomIconTypes } from '../ui/icons/CustomIconTypes'
-import { leaveAllPages } from '../ui/leavePage'
+import { leaveAllPages, leavePage } from '../ui/leavePage'
 import { getHighEmphasis } from '../ui/theme/emphasis'
 import { useTheme } from '../ui/theme/useTheme'
 import { returning } from './returning'
@@ -33,6 +34,13 @@ const navigators = {
 } satisfies Record<string, Navigator>
 
 type TabName = keyof typeof navigators
+
+/** Where a press on the tab in view leads back to. */
+const firstPages: Partial<Record<TabName, string>> = {
+  EarnTab: 'EarnScreen',
+  RewardTab: 'Rewards',
+  ProfileScreenTab: 'ProfileScreen',
+}
 
 const look = (hint: string, name: string, activeIcon: string, inactiveIcon: string) => ({
   tabBarAccessibilityLabel: hint,
@@ -80,8 +88,12 @@ function MainTabs() {
         tabPress: (event) => {
           event.preventDefault()
           const open = () => navigation.navigate('Tabs', { screen: name, ...target })
-          if (navigation.isFocused()) open()
-          else leaveAllPages(open)
+          if (!navigation.isFocused()) return leaveAllPages(open)
+          open()
+          const first = firstPages[name]
+          if (first && NavigationUtil.getCurrentRoute()?.name !== first) {
+            leavePage(() => NavigationUtil.backTo(first))
+          }
         },
       })}
     />

@@ -43,6 +43,7 @@ async function beginSurvey() {
 test.each([
   ['the arrow', () => press('button', 'Back button'), 'EarnScreen'],
   ['the back key', () => userEvent.keyboard('{Escape}'), 'EarnScreen'],
+  ['its own tab', () => press('tab', 'Earn Tab'), 'EarnScreen'],
   ['another tab', () => press('tab', 'Rewards Tab'), 'Rewards'],
   ['the menu', () => pressInMenu('KENO DRAWINGS'), 'KenoWebviewScreen'],
 ])('whoever leaves a begun survey by %s is asked first', async (_, leave, target) => {

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { TouchableRipple } from 'react-native-paper'
+import { useTabIndex } from '../platform/views/Reachable'
 import { hasHitSlop } from '../platform/views/touch'
 
 type Props = Omit<ComponentProps<typeof TouchableRipple>, 'children'> & {
@@ -11,10 +12,11 @@ type Props = Omit<ComponentProps<typeof TouchableRipple>, 'children'> & {
 
 /** Something to press. Around a small one there is room for a finger, which nothing shows. */
 export function Touchable({ size, children, ...props }: Props) {
+  const tabIndex = useTabIndex()
   const room = Math.max(0, (fingerSize - size) / 2)
   if (hasHitSlop) {
     return (
-      <TouchableRipple borderless hitSlop={room} {...props}>
+      <TouchableRipple borderless hitSlop={room} tabIndex={tabIndex} {...props}>
         {children}
       </TouchableRipple>
     )

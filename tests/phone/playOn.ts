@@ -44,6 +44,13 @@ export function playOn({ views, problems, isBusy }: Phone) {
         .filter((view) => words.test(textOf(view)))
         .map((view) => views.pageOf(view)),
 
+    /** Where a keyboard stops, of all that has such a label. */
+    stops: (label: RegExp) =>
+      views
+        .all()
+        .filter(({ props }) => props.focusable && label.test(String(props.accessibilityLabel)))
+        .map(({ props }) => props.accessibilityLabel),
+
     async press(name: string, place = -1) {
       let view: View | undefined = await find(name, place)
       while (view && !view.props.onClick) view = view.parent

@@ -77,6 +77,7 @@ export function walkThrough(os: System) {
     test('a reward is redeemed', async () => {
       await player.press('Rewards Tab')
       await player.press('$10 Movie Card')
+      assert.deepEqual(player.stops(/^(Menu|Cart|Harbor Cruise)/), [])
       await player.press('REDEEM')
       await player.press('Redeem')
       await player.sees('Your Reward Code!')

@@ -90,6 +90,13 @@ export const NavigationUtil = {
   /** Keeps the history, whatever its name says. */
   resetAll: (name = 'Home', params?: object) => navigate(name, params),
 
+  /** Goes back to a page of the nearest stack that has it. One that isn't open replaces this one. */
+  backTo(name: string) {
+    const target = findStack(navigator?.getRootState(), name)
+    const action = StackActions.popTo(name, undefined, { merge: true })
+    if (target) navigator?.dispatch({ ...action, target })
+  },
+
   back: () => navigator?.dispatch(CommonActions.goBack()),
   canGoBack: () => navigator?.canGoBack() ?? false,
   pop: (count?: number) => navigator?.dispatch(StackActions.pop(count)),

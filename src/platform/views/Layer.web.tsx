@@ -10,6 +10,11 @@ export const Layer: (typeof import('./Layer'))['Layer'] = ({ state, children }) 
     if (isOpen) queueMicrotask(() => layer.current && focusIn(layer.current, lastFocused.current))
   }, [isOpen])
 
+  useEffect(() => {
+    // A button may make way for the answer to its press.
+    if (isOpen && lastFocused.current?.isConnected === false) focusIn(layer.current!, null)
+  })
+
   return (
     <div
       ref={layer}

@@ -140,7 +140,14 @@ function Pin({ map, latitude, longitude, title, image, ...marker }: PinProps) {
     const pin = createPin([latitude, longitude], { icon, title, alt: title }).addTo(map)
     pin.getElement()!.style.objectFit = 'contain'
     pin.on('click', () => press())
-    if (canMove) pin.bindPopup(bubble, popup)
+    if (canMove) {
+      pin.bindPopup(bubble, popup)
+      // Among the map's elements the bubble comes after all pins.
+      pin.on('popupopen', () => focusOn(bubble.firstElementChild))
+      pin.on('popupclose', () => {
+        if (bubble.contains(document.activeElement)) focusOn(pin.getElement())
+      })
+    }
     return () => void pin.remove()
   }, [map, bubble, latitude, longitude, title, image])
 
@@ -156,7 +163,7 @@ function Pin({ map, latitude, longitude, title, image, ...marker }: PinProps) {
         {marker.bubble}
       </div>
     ) : (
-      <div style={{ whiteSpace: 'pre-line' }}>
+      <div tabIndex={-1} style={{ whiteSpace: 'pre-line', outline: 'none' }}>
         <b>{title}</b>
         <br />
         {marker.description}
@@ -165,6 +172,9 @@ function Pin({ map, latitude, longitude, title, image, ...marker }: PinProps) {
     bubble,
   )
 }
+
+const focusOn = (element?: Element | null) =>
+  element instanceof HTMLElement && element.focus({ preventScroll: true })
 
 const popup = {
   closeOnEscapeKey: false,

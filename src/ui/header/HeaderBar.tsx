@@ -4,6 +4,7 @@ import { useEffect } from 'react'
 import { Animated } from 'react-native'
 import { deviceInfo } from '../../platform/device/deviceInfo'
 import { statusBar } from '../../platform/views/statusBar'
+import { InFront } from '../InFront'
 import { partLabels } from '../partLabels'
 import { getGradientEndColor, getGradientStartColor } from '../theme/emphasis'
 import { useTheme } from '../theme/useTheme'
@@ -66,7 +67,9 @@ export function CustomHeader({
         colors={[getGradientStartColor(colors.black), getGradientEndColor(colors.white)]}
         {...gradient}
       >
-        <Header {...header} {...(isMoved && { styleInterpolator: forNoAnimation })} />
+        <InFront isLow>
+          <Header {...header} {...(isMoved && { styleInterpolator: forNoAnimation })} />
+        </InFront>
       </LinearGradient>
     </Animated.View>
   )
