@@ -9,5 +9,6 @@ type Props = {
 /** A page, a grid or a row opens with what is in view; the rest is drawn right after it. */
 export function InViewFirst({ inView, children }: Props) {
   const all = Children.toArray(children)
-  return all.slice(0, useDeferredValue(all.length, inView))
+  const drawn = useDeferredValue(all.length, inView)
+  return all.slice(0, Math.max(drawn, inView))
 }
