@@ -85,10 +85,9 @@ test('a guest who scans a ticket for an advertised drawing signs in for that alo
   await scan.click()
   await sendForm(page, 'player')
 
-  // The scanner finds no camera.
+  // The scanner finds no camera: the drawing is in view again.
   await press(page, 'NOT NOW')
-  await press(page, 'Enter now')
-  // Nobody knows the player's roles, so he isn't told that he is restricted.
+  // Nobody knows his roles, so he isn't told that he is restricted.
   await page.getByRole('heading', { name: 'Harvest of Cash' }).waitFor()
   assert.ok(await scan.isEnabled())
 })

@@ -7,6 +7,7 @@ import {
   openWith,
   readState,
   registerAtVendor,
+  sees,
   sendForm,
   signInAtSite,
   waitForAccount,
@@ -46,6 +47,16 @@ describe('whom the vendor does not know registers there', () => {
     await registerAtVendor(page)
     await tab(page, 'Profile Tab').waitFor()
   })
+})
+
+test('whom the vendor can’t register hears why', async () => {
+  const page = await openWith('NEO_SSO_LOGIN', sandbox)
+  await openSignIn(page)
+  await sendForm(page, 'newcomer')
+  await inPage(page).getByLabel('Mobile phone').fill('5550142')
+  sandbox.fail({ path: '/Framework/signIn', status: 503 })
+  await inPage(page).getByRole('button', { name: 'Register' }).click()
+  await sees(page, 'Fenro-Rewards is currently unavailable.')
 })
 
 test('a new player registers at the site and at the vendor', async () => {

@@ -78,6 +78,10 @@ export const inPage = (page: Page) => page.frameLocator('iframe')
 /** Signs in on the page of the lottery's site. */
 export async function signInAtSite(page: Page, username: string) {
   await tab(page, 'Sign In Tab').click()
+  await sendSiteForm(page, username)
+}
+
+export async function sendSiteForm(page: Page, username: string) {
   await inPage(page).getByLabel('User name').fill(username)
   await inPage(page).getByLabel('Password').fill('Orvale#2026')
   await inPage(page).getByRole('button', { name: 'Sign in' }).click()

@@ -1,10 +1,27 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
-import { goToReward, inPage, openWith, readState, sees, signInAtSite, takeBonus } from './signIn.ts'
+import type { Page } from 'playwright-core'
+import {
+  goToReward,
+  inPage,
+  openWith,
+  readState,
+  sees,
+  sendSiteForm,
+  signInAtSite,
+  takeBonus,
+} from './signIn.ts'
 import { header, press, tab } from './tabs.ts'
 import { withSandbox } from './withSandbox.ts'
 
 const sandbox = withSandbox()
+
+/** Opens what a push message leads to. */
+const follow = (page: Page, link: string) =>
+  page.evaluate(
+    (detail) => void window.dispatchEvent(new CustomEvent('DeepLinkEvent', { detail })),
+    link,
+  )
 
 describe("the sign-in on the lottery's own page", () => {
   for (const [way, flags] of [
@@ -24,6 +41,24 @@ describe("the sign-in on the lottery's own page", () => {
       await tab(page, 'Profile Tab').waitFor()
     })
   }
+
+  test('leads back to the promotion from whose page the scanner was opened', async () => {
+    const page = await openWith('NEO_WEB_API', sandbox)
+    await follow(page, 'PromotionDetailScreen/101')
+    await page.getByRole('button', { name: 'SCAN TICKET', exact: true }).first().click()
+    await sendSiteForm(page, 'player')
+    await takeBonus(page)
+    await press(page, 'NOT NOW')
+    await header(page, 'Drawing Details').waitFor()
+  })
+
+  test('leads nobody on later who closes it', async () => {
+    const page = await openWith('NEO_WEB_API', sandbox)
+    await follow(page, 'NotificationPreferences')
+    await inPage(page).getByLabel('User name').waitFor()
+    await press(page, 'Back button')
+    await page.waitForFunction(() => !appStore.store.getState().authentication.route)
+  })
 
   test('whom the vendor refuses hears why, and is signed out', async () => {
     const page = await openWith('NEO_WEB_API', sandbox)

@@ -54,7 +54,7 @@ export const routesOf = ({ Screen }: Pick<Stack, 'Screen'>, routes: Routes) =>
             </InFront>
           )
           if (typeof screen !== 'string' || sessionScreens.has(screen)) return page
-          return <OfPlayer isPrivate={privateScreens.has(screen)}>{page}</OfPlayer>
+          return <OfPlayer isHistory={historyScreens.has(screen)}>{page}</OfPlayer>
         }}
         initialParams={params}
         options={(opened: { route: OpenRoute }) => ({
@@ -65,21 +65,21 @@ export const routesOf = ({ Screen }: Pick<Stack, 'Screen'>, routes: Routes) =>
       />
     ))
 
-/** Screens that sign players in and out themselves, and know where to go from there. */
+/** Screens that see to it themselves when a player comes or leaves, and know where to go from there. */
 const sessionScreens: ReadonlySet<string> = new Set<ScreenName>([
   'LoginScreen',
   'LoginWebviewScreen',
   'LoginRegisterWebviewScreen',
   'PreSignInWebViewScreen',
   'NeoWidgetScreen',
-])
-
-/** Screens that show nothing but what belongs to the player. */
-const privateScreens: ReadonlySet<string> = new Set<ScreenName>([
-  'EinstantHistoryDetails',
-  'HistoryScreen',
   'Preferences',
   'ProfileScreen',
+])
+
+/** Screens that show nothing but what a player has done. */
+const historyScreens: ReadonlySet<string> = new Set<ScreenName>([
+  'EinstantHistoryDetails',
+  'HistoryScreen',
   'RewardsHistoryDetails',
   'SecondChanceHistoryDetails',
   'TicketEntryHistoryDetails',

@@ -28,7 +28,7 @@ test('a guest is led to the sign-in once, and then asks for it himself', async (
   expect(store.getState().authentication.route).toBe('Preferences')
 
   NavigationUtil.back()
-  await press('Refresh')
+  await press('Sign in')
   expect(route()).toBe('Login')
   NavigationUtil.back()
 
@@ -36,6 +36,6 @@ test('a guest is led to the sign-in once, and then asks for it himself', async (
   await screen.findByText('For players')
   // A session that ends doesn't take the player away from the page.
   store.dispatch({ type: 'authentication/RESET' })
-  await screen.findByText('Refresh')
+  await screen.findByText('Sign in')
   expect(route()).toBe('Screen')
 })

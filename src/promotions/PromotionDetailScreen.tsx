@@ -108,7 +108,9 @@ function PromotionPage({ id, givenType }: { id: string; givenType?: string }) {
           />
         )}
       </Content>
-      {!constants.HIDE_SCAN_FAB_ICON && <ScanTicketFab />}
+      {!constants.HIDE_SCAN_FAB_ICON && (
+        <ScanTicketFab redirectBack={page.back.route} redirectBackParams={page.back.params} />
+      )}
       <DrawingDialog drawing={drawing} promotion={promotion} isGiveaway={isGiveaway} />
     </BusyPage>
   )

@@ -43,6 +43,13 @@ const needsSignIn = ({ params }: DeepLinkRoute) =>
 
 export const resetRoute = () => ({ type: types.RESET_ROUTE })
 
+/** Whoever gives up a sign-in isn't led on by a later one. */
+export const forgetDestination = (): Thunk => (dispatch, getState) => {
+  dispatch(resetRoute())
+  // What a link has asked for opens only after the sign-in, from the home screen.
+  if (!isLoggedIn(getState())) dispatch(updateNavigation())
+}
+
 /** Opens a route, for a signed-out player by way of the sign-in. */
 export const navigateWhenAuthenticated =
   (

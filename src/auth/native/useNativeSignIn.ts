@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useRef, useState } from 'react'
-import { resetRoute } from '../../actions/signIn/destination'
+import { useCallback, useRef, useState } from 'react'
 import { resetAuthenticationKeepRoute, setVendorToken } from '../../actions/signIn/signOut'
 import { resetNeo } from '../../actions/signIn/vendorSession'
 import { Vendors } from '../../core/auth/Vendors'
@@ -15,6 +14,7 @@ import { isLoggedIn } from '../../store/slices/authentication'
 import type { Thunk } from '../../store/types'
 import { doLogin, triggerNGWebAPI, type SignInScreen } from '../signInCompletion'
 import { useSignInElsewhere } from '../useSignInElsewhere'
+import { useSignInPage } from '../useSignInPage'
 import { signInAtSite } from './siteSignIn'
 
 export type LoginParams = {
@@ -37,25 +37,13 @@ export function useNativeSignIn({ navigation, route }: ScreenProps<LoginParams>)
   const [failure, setFailure] = useState<string>()
   /** The sign-in under way. It ends when the player leaves. */
   const attempt = useRef<SignInScreen>(undefined)
-  const isRegistering = useRef(false)
 
   const stop = useCallback(() => {
     attempt.current = undefined
     setBusy(false)
   }, [])
-  useFocusEffect(
-    useCallback(() => {
-      isRegistering.current = false
-      return stop
-    }, [stop]),
-  )
-  // Nobody is to be led on by a later sign-in. Only the registration still needs to know where to.
-  useEffect(
-    () => () => {
-      if (!isRegistering.current) dispatch(resetRoute())
-    },
-    [dispatch],
-  )
+  useFocusEffect(useCallback(() => stop, [stop]))
+  useSignInPage()
 
   const fail = (reason?: string | null) => {
     stop()
@@ -67,7 +55,6 @@ export function useNativeSignIn({ navigation, route }: ScreenProps<LoginParams>)
       widget: route.params?.redirect?.params?.eventData,
       isCurrent: () => attempt.current === screen,
       onUnregistered() {
-        isRegistering.current = true
         stop()
         leave(navigation)
         NavigationUtil.navigate('LoginRegister', {})

@@ -23,6 +23,7 @@ import {
   type VendorSession,
 } from '../signInCompletion'
 import { useSignInElsewhere } from '../useSignInElsewhere'
+import { useSignInPage } from '../useSignInPage'
 
 export type WebSignInParams = {
   /** Begins with the site's page for new players. */
@@ -101,6 +102,7 @@ export function useWebSignIn({ navigation, route }: ScreenProps<WebSignInParams>
   }, [isFocused])
 
   useFreshFeeds()
+  useSignInPage()
 
   const begin = (prepareLoyalty?: SignInScreen['prepareLoyalty']) => {
     let session: VendorSession | undefined

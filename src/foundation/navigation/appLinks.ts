@@ -15,7 +15,9 @@ const rewardPage = (rewardId?: string) => ({
     params: { screen: 'HomeRewardDetailScreen', params: { rewardId } },
   },
 })
-const drawingPage = (promotionId?: string) => ({
+
+/** The page of a promotion, above the tabs. */
+export const drawingPage = (promotionId?: string | number) => ({
   route: 'HomeDrawDetailScreen',
   params: { initial: false, screen: 'HomeDrawDetailScreen', params: { promotionId } },
 })

@@ -4,6 +4,7 @@ import { isGiveaway } from '../../core/models/promotions/isGiveaway'
 import { PromotionType } from '../../core/models/promotions/PromotionType'
 import { constants } from '../../foundation/config/constants'
 import { recordEvent } from '../../foundation/googleAnalyticsTracker'
+import { drawingPage } from '../../foundation/navigation/appLinks'
 import { translate } from '../../foundation/strings/i18n'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { isKnownRestricted, isLoggedIn } from '../../store/slices/authentication'
@@ -24,13 +25,17 @@ export function usePromotionPage(id: string, givenType?: string) {
   const drawing = useOpenDrawing()
   const entry = useGiveawayEntry(Number(id), held?.giveawayDraws[0], drawing.openOfGiveaway)
 
+  /** From a scanner that has asked for a sign-in. */
+  const back = drawingPage(id)
   const isProgressive = held?.promotion.promotionType === PromotionType.PROGRESSIVE
 
   const scanTicket = () => {
     recordEvent(scanPressed)
     const params = { parentScreen: 'drawProgress' }
     if (constants.IS_TICKET_SCANNER_SECURE) {
-      void dispatch(navigateWhenAuthenticated(navigation, 'ScanTicketScreen', undefined, params))
+      void dispatch(
+        navigateWhenAuthenticated(navigation, 'ScanTicketScreen', back.route, params, back.params),
+      )
     } else {
       navigation.navigate('ScanTicketScreen', params)
     }
@@ -56,6 +61,7 @@ export function usePromotionPage(id: string, givenType?: string) {
     drawing,
     entry,
     scanTicket,
+    back,
   }
 }
 

@@ -1,6 +1,7 @@
 import { enterGiveaway } from '../../actions/promotions/enterGiveaway'
 import { navigateWhenAuthenticated } from '../../actions/signIn/destination'
 import type { GiveawayDraw } from '../../core/models/promotions/GiveawayDraw'
+import { drawingPage } from '../../foundation/navigation/appLinks'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { isLoggedIn } from '../../store/slices/authentication'
@@ -17,8 +18,7 @@ export function useGiveawayEntry(
   const { isBusy, run } = useBusy()
 
   const signIn = () => {
-    const route = 'HomeDrawDetailScreen'
-    const params = { initial: false, screen: route, params: { promotionId } }
+    const { route, params } = drawingPage(promotionId)
     void dispatch(navigateWhenAuthenticated(NavigationUtil, route, undefined, params))
   }
 
