@@ -8,13 +8,13 @@ export type Fault = {
   status?: number
   body?: unknown
   delayMs?: number
-  /** The answer waits for it. */
+  /** The answer goes out once this has settled. */
   until?: Promise<unknown>
   /** Ends the connection without an answer. */
   cut?: boolean
   /** Carries the request out, and then ends the connection: the answer gets lost. */
   lost?: boolean
-  /** How many requests it hits; all until cleared when absent. */
+  /** How many requests the fault hits; without a number all, until the faults are cleared. */
   times?: number
 }
 

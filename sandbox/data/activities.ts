@@ -8,12 +8,12 @@ type Plan = {
   id: number
   /** The key by which the app looks the activity up; set in its build. */
   key?: string
-  /** How the platform itself calls it; by default its title in small letters. */
+  /** The platform's own name for the activity; by default the title in small letters. */
   name?: string
   title: string
   description: string
   points: number
-  /** Days from today on which it opened: lists show the newest first. */
+  /** Days from today on which the activity opened: lists show the newest first. */
   opened?: number
   type?: [id: number, name: string]
   channel?: [id: number, name: string]

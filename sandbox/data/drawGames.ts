@@ -9,7 +9,7 @@ export type DrawGame = {
   /** How many numbers a ticket has, and the highest of them. */
   picks: number
   highest: number
-  /** Whether the vendor's SDK sells it too; the web page sells them all. */
+  /** Whether the vendor's SDK sells the game, too; the web page sells all games. */
   isInSdk: boolean
 }
 

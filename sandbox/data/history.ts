@@ -200,7 +200,7 @@ Orchard Spin, Pearl Divers, Lucky Lighthouse, Frost and Fortune, Clockwork Cash,
 The Extraordinarily Long Journey of Captain Merrow`.split(/,\s/)
 const undated = new Set(['Clockwork Cash', 'Old Mill Gold'])
 
-/** The settings of its game come as a record. */
+/** Holds the settings of the game as a record instead of a JSON text. */
 const withRecord = (one: PlayableToken): PlayableToken => ({
   ...one,
   token: { ...one.token, gameConfig: JSON.parse(one.token.gameConfig as string) as object },

@@ -151,7 +151,7 @@ export function createLoyalty(clock: Clock) {
         activityId: 1007,
         title: 'Forty Years of Orvale',
         image: pictureOf('promotion', 'Forty Years of Orvale'),
-        // This path lies below the lottery's own site.
+        // The path of the terms lies below the lottery's own site.
         tos_link_url: '/Terms',
         code_field_name: 'Promo Code',
         codes: ['ORVALE40', 'LUCKY7'],

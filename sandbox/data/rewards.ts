@@ -18,7 +18,7 @@ type Plan = {
   hasTypedDate?: boolean
   maxPerUser?: number
   maxAtOnce?: number
-  /** Days from today on which it ends; without a value it stays. */
+  /** Days from today on which the reward ends; without a value it stays. */
   ends?: number
   /** Points earned in all from which on a player is offered it. */
   from?: number

@@ -14,7 +14,7 @@ type Plan = {
   isHot?: boolean
   isPopular?: boolean
   isHidden?: boolean
-  /** The series of jackpots that it feeds. */
+  /** The series of jackpots that the game feeds. */
   series?: number
   freeGames?: number
   /** Letters: "M" for money, "D" for demo. */
@@ -121,7 +121,7 @@ const plans: Plan[] = [
   },
 ]
 
-/** The lottery lists it, but the vendor doesn't offer it yet. */
+/** A game that the lottery lists, but that the vendor doesn't offer yet. */
 const announced: Plan = {
   gameId: 5099,
   name: 'Coming Attractions',

@@ -60,6 +60,6 @@ export function drawPicture(fileName: string, knownTitle?: string): string {
   const width = words.includes('wide') ? 1248 : words.includes('landscape') ? 912 : usualWidth
   const scene = createFrame(title, width, 608, words.includes('scratched'))
   const { background, height } = scene
-  // Like a photo it can be stretched.
+  // The drawing can be stretched like a photo.
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}" preserveAspectRatio="none">${background}${draw(scene)}</svg>`
 }

@@ -41,7 +41,7 @@ const logIn: Handler = (request, world) => {
   return signedIn(account.login)
 }
 
-// Scripts may read it, as the app may on a phone.
+// Scripts may read the site's cookie, as the app may on a phone.
 const cookie = (value: string, seconds: number) => ({
   'set-cookie': `VESK_SESSION=${value}; Path=/; Max-Age=${seconds}`,
 })

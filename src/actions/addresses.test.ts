@@ -27,7 +27,7 @@ test('a country leads to its states, and a state to its cities', async () => {
   await expect(store.dispatch(getStates(2))).resolves.toBe(false)
   expect(lists()[1]).toEqual(['Maryland', 'Orvale'])
 
-  // Nobody can choose one without a name.
+  // Nobody can choose a state without a name.
   sandbox.clearFaults()
   sandbox.fail({
     path: '/states',

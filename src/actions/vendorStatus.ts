@@ -15,7 +15,7 @@ export const updateEntitiesNotifications =
     dispatch({ type: UPDATE_ENTITIES_NOTIFICATION, payload: answer })
   }
 
-/** Asks for them, if the player has a session with the vendor. */
+/** Asks for the notifications, if the player has a session with the vendor. */
 export const refreshNotifications = (): Thunk<Promise<boolean>> => async (dispatch, getState) => {
   const isCurrent = sameSession(getState)
   const answer = await FetchNotifications(getState().authentication.authTokens)

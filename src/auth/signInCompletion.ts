@@ -38,7 +38,7 @@ export type SignInScreen = {
 
   /** The vendor has no account for the player yet. */
   onUnregistered: () => void
-  /** The vendor refuses in its own words; without any it can't be reached. */
+  /** The vendor refuses in its own words; without a reason it can't be reached. */
   onRefused: (reason?: string | null) => void
   onVendorSession?: (session: VendorSession) => void
   /** Has to end before the loyalty platform is asked. */

@@ -2,7 +2,7 @@ import { homeSections, type HomeSectionName } from '../store/slices/homePage'
 
 export type HomeSection = {
   name: HomeSectionName
-  /** The key of its text. The sections that the games tab has, too, bring their own. */
+  /** The key of the section's title. Sections that the games tab has, too, bring their own. */
   title?: Title
 }
 

@@ -35,7 +35,7 @@ export function useHomeData() {
   const reload = async () => {
     if (lock.current !== 'open') return
     if (mustSignIn) {
-      // This screen has to stay beneath: a new one would lead there again, whatever the player does.
+      // The home screen stays beneath: a new one would lead to that page again, without an end.
       lock.current = 'awaiting sign-in'
       return navigation.push('PreSignInWebViewScreen')
     }

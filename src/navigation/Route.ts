@@ -6,7 +6,7 @@ import type { ScreenName } from './screens'
 export type Route = {
   /** A screen of a subject, or a navigator, which brings its own header. */
   screen: ScreenName | Navigator
-  /** What of the loyalty platform it can't do without: during an outage a notice takes its place. */
+  /** What of the loyalty platform the screen needs: during an outage a notice takes its place. */
   needs?: 'gateway' | 'service'
   /** The title of the header, which is empty without one. */
   title?: string

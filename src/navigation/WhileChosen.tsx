@@ -20,7 +20,7 @@ export function WhileChosen({ children }: { children: ReactNode }) {
   const isLed = Boolean(params?.screen ?? params?.params)
 
   useEffect(() => {
-    // Otherwise the next visit would begin where the last request led.
+    // With its parameters kept, the page would begin where the last request led.
     if (!isChosen && isLed) navigation.setParams({ screen: undefined, params: undefined })
   }, [isChosen, isLed, navigation])
 

@@ -16,7 +16,7 @@ const missing = {
   'foundation/navigation/routeBuilders.ts': ['RewardsScreen'],
   'navigation/deepLinks/DeepLinkUtil.ts': ['HomeArcadeDetailScreen'],
   'rewards/catalogue/navigateToReward.ts': ['RewardInformationOnlyDetailsScreen'],
-  // The stack shows its first screen.
+  // In place of this route its stack shows the first screen.
   'tickets/entry/TicketCardContent.tsx': ['TicketEntryScreen'],
   'ui/texts/RichTextDeepLinkUtil.ts': [
     'DrawsTab',

@@ -120,7 +120,7 @@ test('a verified player unlocks what was verified until the next save', async ()
   await screen.findByText(/restricted@orvale\.test is verified/)
   await press('CONTINUE')
   await waitFor(() => expect(firstName.readOnly).toBe(false))
-  // The page scrolls up to them, and the focus doesn't take it down again.
+  // The page scrolls up to the fields, and the focus doesn't take it down again.
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
   expect(document.activeElement).toBe(document.body)
 

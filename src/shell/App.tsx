@@ -16,7 +16,7 @@ import { AppFailure } from './dialogs/AppFailure'
 /** The providers and gates of every screen. What is below a gate exists once its set-up is done. */
 export function App() {
   useEffect(() => {
-    // The first screen needs them; they come while the gates are busy.
+    // The first screen needs the fonts, which come while the gates are busy.
     void loadFonts()
   }, [])
 

@@ -55,7 +55,7 @@ export function AppRoot() {
   )
 }
 
-// These components stand apart, so that what they watch doesn't draw the navigators anew.
+// The components below stand apart, so that what they watch doesn't draw the navigators anew.
 
 function VendorSdk({ onSetup }: { onSetup: () => void }) {
   const { userKey, userToken } = vendorSession.use()

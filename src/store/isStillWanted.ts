@@ -4,7 +4,7 @@ import type { RequestType, RootState } from './types'
 
 type Family<Type> = Type extends `${infer Name}/${string}` ? Name : Type
 
-/** What these requests bring, everybody sees; it counts whoever has asked for it. */
+/** Requests whose answers everybody sees: these count whoever has asked. */
 const publicFamilies: ReadonlySet<string> = new Set<Family<RequestType>>([
   'FETCH_FEED',
   'FETCH_WHITELIST_FEED',

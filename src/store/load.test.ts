@@ -44,7 +44,7 @@ test.each([
   ['he signs out', USER_POINTS, points, false],
   ['another one signs in', USER_POINTS, points, false],
   ['his token is renewed', USER_POINTS, points, true],
-  // What everybody sees counts whoever has asked for it.
+  // An answer that everybody sees counts whoever has asked for it.
   ['he signs out', GET_FEATURED_FLAGS, ['A'], true],
   ['another one signs in', PUBLISHED_NEO_GAMES, [], true],
   ['another one signs in', PUBLISHED_NEO_GAMES_BONUSES, [], false],

@@ -163,7 +163,7 @@ test('a record that cannot be read is left out, logged without its content and r
   expect(logException).toHaveBeenCalledTimes(2)
   expect(String(logException.mock.calls)).not.toContain('secret')
 
-  // Also without a change of the state, or the next start would report them again.
+  // Broken records are replaced even without a change: the next start would report them again.
   await persistor.flush()
   expect(device.writes.sort()).toEqual(['shoppingCartStatus', 'virtualtour'])
   await start(device)

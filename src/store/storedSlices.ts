@@ -16,7 +16,7 @@ export type Slices = Partial<Record<SliceKey, Fields>>
 export type StoredRecord = {
   key: string
   slices: readonly SliceKey[]
-  /** Also holds the fields that a slice leaves out of its own record. */
+  /** Whether the record also holds the fields that a slice leaves out of its own one. */
   isWhole?: boolean
 }
 

@@ -4,7 +4,7 @@ import { hasNativeDriver } from '../platform/views/animation'
 import { useTheme } from './theme/useTheme'
 
 type Props = {
-  /** Milliseconds after its first drawing when it goes away by itself. */
+  /** Milliseconds after which the animation goes away by itself. */
   removein?: number
 }
 

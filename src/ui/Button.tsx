@@ -26,7 +26,7 @@ type Props = {
   icon?: string
   onPress?: () => void
   disabled?: boolean
-  /** Shows that it is at work, and takes no press meanwhile. */
+  /** Shows that the button is at work, which takes no press meanwhile. */
   busy?: boolean
   /** The button is as narrow as its caption. */
   compact?: boolean

@@ -29,7 +29,7 @@ export function Content({
   const view = useRef<ScrollViewInstance>(null)
   const navigation = useContext(NavigationContext)
 
-  // This runs at each drawing: the content that is drawn again takes the reference back.
+  // Runs at each drawing: the content that is drawn again takes the reference back.
   useEffect(() => {
     // Pages below another one are drawn again, too.
     if (navigation?.isFocused() === false) return

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { AnimatedLoading } from './AnimatedLoading'
 
-/** Most waits are over before anybody would see it. */
+/** An animation for long waits alone: most are over before anybody would see it. */
 export function LongWait() {
   const [isLong, setLong] = useState(false)
 

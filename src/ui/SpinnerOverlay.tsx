@@ -21,7 +21,7 @@ import { typography } from './typography'
 type Props = {
   visible?: boolean
   textContent?: string
-  /** Adds to the text what its own style and colour leave open. */
+  /** Adds to the text what the overlay's style and colour leave open. */
   textStyle?: StyleProp<TextStyle>
   /** The phone's back button hides the overlay. */
   cancelable?: boolean
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     gap: 8,
     alignItems: 'center',
     justifyContent: 'center',
-    // The second click of two lands here.
+    // The second click of a double click lands here, and must not select the text.
     userSelect: 'none',
   },
   text: { width: textWidth, textAlign: 'center', fontWeight: 'bold' },

@@ -10,7 +10,7 @@ type Id = number | string
 type Selection<Item> = {
   /** The record that the store has selected. */
   selected: Item | null
-  /** Which one was selected last, although it may still have to come. */
+  /** The id of the record that was selected last, although that may still have to come. */
   readId: (state: RootState) => Id | undefined
   select: (own: Item) => Action
   deselect: () => Action

@@ -182,6 +182,6 @@ test('the catalogue tells by what prices it can be filtered', async () => {
   const asked = sandbox.requests().length
   sandbox.fail({ path: 'game-tags', status: 503 })
   await expect(store.dispatch(fetchGameMeta())).resolves.toBe(false)
-  // The three others are still on their way, and would count in the next test.
+  // The three other requests are still on their way, and would count in the next test.
   await waitFor(() => expect(sandbox.requests()).toHaveLength(asked + 4))
 })

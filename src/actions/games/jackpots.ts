@@ -66,7 +66,7 @@ const loadComingDrawing = (
     isUnreported: true,
   })
 
-// The keno screen has versions of its own of these, in `keno.ts`.
+// The keno screen has its own versions of the functions below, in `keno.ts`.
 
 /** The last drawing, for the callback or else for the slices, which after a failure keep the old one. */
 export function getLatestDrawGameResult(

@@ -50,7 +50,7 @@ export async function fetchProgressivePrize(
     const prize = useCall && (await PromotionsService.fetchProgressivePrize(promotionId))
     if (prize) return prize
   } catch {
-    // The prizes of the drawing tell it too.
+    // The prizes of the drawing tell the jackpot, too.
   }
   try {
     const draw = activeDraw ?? (await fetchActiveDraw(promotionId))

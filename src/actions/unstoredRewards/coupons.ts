@@ -9,7 +9,7 @@ type Id = number | string
 export const fetchCoupon = (couponKey: string) =>
   load(types.GET_COUPON, () => CodeService.getDetails(couponKey))
 
-/** Asks for all at once. Without one of them there is none. */
+/** Asks for all coupons at once. If one fails, there are none. */
 const loadAll = <Key>(keys: readonly Key[], ask: (key: Key) => Promise<unknown>) =>
   load(types.GET_COUPONS, () => Promise.all(keys.map(ask)), { toFailure: (e) => ({ e }) })
 

@@ -82,7 +82,7 @@ test('the catalogue is joined with what the vendor and the jackpot lists know', 
     pjpBalanceCurrent: '8,450.25',
     winAmount: null,
   })
-  // The vendor doesn't offer it.
+  // The vendor doesn't offer this game yet.
   expect(named('Coming Attractions')).toBeUndefined()
   expect(games).toHaveLength(catalogue.length - 1)
 })

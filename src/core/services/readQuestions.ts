@@ -16,7 +16,7 @@ export function readQuestion<Asked extends Question>(question: Asked): Asked {
   return {
     ...question,
     options: options && rowsOf(options),
-    // A question for a text may come without them.
+    // A question that is answered with a text may come without options.
     answer_options: rowsOf(answer_options),
   }
 }

@@ -10,7 +10,7 @@ export type OpenPageEntry = {
   customInfo: string
   /** A path of the site, a whole address, or "[APP]" for a screen of the app. */
   uri: string
-  /** Without it the page opens inside the app. */
+  /** Without a target the page opens inside the app. */
   target?: 'browser'
 }
 

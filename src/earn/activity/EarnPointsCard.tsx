@@ -24,7 +24,7 @@ type Props = {
   videoUrl?: string | null
   /** The player presses the picture. */
   onPress?: () => void
-  /** None once they have been earned. */
+  /** Absent once the points have been earned. */
   numPoints?: number
   /** With the best campaign; 0 without campaigns. */
   bonusPoints?: number

@@ -19,7 +19,7 @@ export function useActivityOfPage(ownerId?: Id) {
   const [firstId] = useState(selected?.id)
   // Whoever comes back from a game, say, brings other parameters along.
   const openedId = String(useOwn(activityId, isGiven) ?? firstId ?? '')
-  // Stays while what belongs to it is loaded anew.
+  // The id stays while what belongs to the activity is loaded anew.
   const id = String(useOwn(ownerId, isGiven) ?? openedId)
 
   const activity = useSelected('activity', id, {

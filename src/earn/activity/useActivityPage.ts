@@ -21,7 +21,7 @@ export type ActivityPageState = ReturnType<typeof useActivityPage>
 type Content<Answer> = {
   load: (activityId: string) => Thunk<Promise<boolean>>
   isThere: boolean
-  /** The activity that it belongs to, where that isn't the one that the page was opened with. */
+  /** The activity that the content belongs to, if the page was opened with another one. */
   ownerId?: number | string
   /** What the player has answered so far. */
   answers: readonly Answer[]
@@ -93,7 +93,7 @@ export function useActivityPage<Answer>(
     ...told,
     tellRefusal,
     activity: hasNone ? undefined : activity,
-    /** What is there stays in view meanwhile, but for questions, which begin anew. */
+    /** Content stays in view while it is loaded anew, but for questions, which begin anew. */
     loading,
     isEmpty: !activity || hasNone || (content !== undefined && !hasContent),
     refresh,

@@ -55,7 +55,7 @@ test('a game is reported when it was finished, and only once', async () => {
     comeBack(isFinished)
     await waitFor(() => expect(count('PUT')).toBe(reports))
   }
-  // That was the last game for points: a quick press must not open another.
+  // After the last game for points a quick press must not open another.
   expect((await button('PLAY GAME')).disabled).toBe(true)
   await screen.findByText('Maximum limit reached!', {}, { timeout: 3000 })
   const fetched = count('GET')

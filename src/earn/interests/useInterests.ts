@@ -35,7 +35,7 @@ export function useInterests<Answer>(kind: InterestsKind<Answer>) {
   }
 
   const loading = useLoading(async (send) => {
-    // Menu and sign-in lead here without it.
+    // Menu and sign-in lead here without an activity.
     void send(getInterestsActivity())
     const isThere = await send(kind.load())
     if (isThere) givenAnswers.bringBack(note)

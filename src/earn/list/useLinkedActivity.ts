@@ -26,8 +26,8 @@ export function useLinkedActivity({
   const isFocused = useIsFocused()
 
   /**
-   * An open survey, say, would take back its place in the store. The tabs beneath stay, and the
-   * profile with what was typed there.
+   * Closes other activities: an open survey, say, would take back its place in the store. The tabs
+   * beneath stay, and the profile with what was typed there.
    */
   const closeOthers = () =>
     navigation.dispatch(({ routes, ...state }) => {

@@ -26,7 +26,7 @@ export function useOpenActivity() {
   /** The way back from the sign-in leads to the activity, whatever is selected then. */
   const openAfterSignIn = (activity: Activity) => {
     const route = getActivityScreenName(activity)
-    // The scanner has none where it is for everybody.
+    // The scanner has no such route where it is for everybody.
     if (!route) return navigateToActivityAuth(activity, select, navigation)
     select(activity)
     const params = { activityId: activity.id, ...route.params }

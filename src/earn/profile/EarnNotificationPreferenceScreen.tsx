@@ -3,7 +3,7 @@ import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { ProfileActivity } from './ProfileActivity'
 
 type Params = {
-  /** Whether it is about e-mail; else about push notifications. */
+  /** Whether the points are for news by e-mail; else they are for push notifications. */
   isNotificationPreference?: boolean
   activeTab?: string
 }

@@ -29,7 +29,7 @@ export type SurveyInHand<Answer = unknown> = {
   hasChanged: boolean
   /** Can't be answered a second time. */
   isOver: boolean
-  /** The activity that it belongs to. */
+  /** The activity that the survey belongs to. */
   ownerId?: number
 }
 

@@ -120,7 +120,7 @@ test.each([
     1028,
     { path: '/v2/survey/1028', body: { questions: 'none' } },
   ],
-  // New ones would take their place.
+  // New answers would take the place of the earlier ones.
   ['without its earlier answers', SurveyScreenV2, 1028, { path: '/1028/result', status: 503 }],
   ['without its earlier answers', SurveyScreen, 1010, { path: '/survey/result', status: 503 }],
 ])('a survey %s says so, and is loaded once more', async (_name, Screen, activityId, fault) => {

@@ -23,7 +23,7 @@ export function AppContextProvider({ children }: { children?: ReactNode }) {
   const fetchRemoteConstant = () => setValues(updated)
 
   useEffect(() => {
-    // By then the refresh that the first reading started has ended.
+    // After a second the refresh that the first reading started has ended.
     const timer = setTimeout(() => setValues(updated), 1000)
     return () => clearTimeout(timer)
   }, [])

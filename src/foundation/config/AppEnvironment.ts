@@ -32,7 +32,7 @@ export function createAppEnvironment(settings: Settings) {
     PLAYER_ENTITIES_NOTIFICATION_INTERVAL: whole('PLAYER_ENTITIES_NOTIFICATION_INTERVAL'),
     NOTIFICATION_ACCOUNT_TYPES_IDS: text('NOTIFICATION_ACCOUNT_TYPES_IDS'),
 
-    /** As an earlier run of the app left it; the start-up reads the current value itself. */
+    /** As an earlier run of the app left the switch; the start-up reads the current one itself. */
     USE_NEO_NATIVE_SDK: isSdkWanted(),
     APPSFLYER_APP_ID: text('APPSFLYER_APP_ID'),
   }

@@ -87,7 +87,7 @@ export const NavigationUtil = {
     navigator?.dispatch({ ...CommonActions.navigate(name, params), target })
   },
 
-  /** Keeps the history, whatever its name says. */
+  /** Keeps the history, although the name promises otherwise. */
   resetAll: (name = 'Home', params?: object) => navigate(name, params),
 
   /** Goes back to a page of the nearest stack that has it. One that isn't open replaces this one. */

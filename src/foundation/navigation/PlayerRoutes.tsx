@@ -22,7 +22,7 @@ export function PlayerRoutes({ readRoutes, children }: Props) {
   return <HasRoute value={(name) => hasRoute(routes(), name)}>{children}</HasRoute>
 }
 
-/** Few players ever need them. */
+/** Reads the routes when they are first needed, which happens for few players. */
 function readOnce(readRoutes: () => RouteTable) {
   let routes: RouteTable | undefined
   return () => (routes ??= readRoutes())

@@ -44,7 +44,7 @@ export function GamesScreen({ route: { params = {} }, navigation }: Props) {
   }
 
   const { isFiltering, filters, sortApplied } = catalogue
-  // The header, above the sheet, leads to the other one and to other pages.
+  // The header stays in reach above a sheet, and leads to the other sheet or to other pages.
   if (isSorting && (isFiltering || !isFocused)) setSorting(false)
   const isCovered = isFiltering || isSorting
 

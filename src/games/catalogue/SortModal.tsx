@@ -20,7 +20,7 @@ type Props = {
   showClear?: boolean
   onClear?: () => void
   onOk: () => void
-  /** Whatever it is, it lets a tap beside the sheet count as "Done". */
+  /** With any value, a tap beside the sheet counts as "Done". */
   onTouchOutside?: unknown
   isArcadeHistory?: boolean
 }

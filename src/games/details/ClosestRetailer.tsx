@@ -28,7 +28,7 @@ export function ClosestRetailer() {
         <RetailersMapView isStatic hideLocationButton />
       </View>
       <View style={styles.row}>
-        {/* At the other side the floating button would cover it. */}
+        {/* At the other end of the row the floating button would cover this one. */}
         <Button size="small" onPress={viewRetailersList}>
           SHOW ALL
         </Button>

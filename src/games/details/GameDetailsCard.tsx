@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: hs2 },
   ticket: { alignSelf: 'flex-start' },
   texts: { flex: 1, justifyContent: 'center', gap: vs1 },
-  // Larger, its longest words would not fit beside the picture.
+  // In larger letters the longest words would not fit beside the picture.
   small: { fontSize: 15, lineHeight: 20 },
   amount: { textTransform: 'capitalize' },
 })

@@ -11,7 +11,7 @@ export type GamePageParams = {
   gameId?: number | string
   /** The games that this page showed before, the last one last. */
   prevGameIds?: readonly (number | string)[]
-  /** Where the way back leads once they are gone through. */
+  /** Whether the way back ends at the home screen once those games are gone through. */
   isBackToHome?: boolean
   useBackRoute?: boolean
   /** What the header's back button does. */

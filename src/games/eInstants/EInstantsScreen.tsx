@@ -13,7 +13,7 @@ export function EInstantsScreen() {
   return (
     <Container style={styles.screen}>
       <Reachable when={!isChoosing}>
-        {/* Another order is read from its top. */}
+        {/* A list in another order is read from its top. */}
         <EInstantGamesList key={selectedFilter} games={games} loading={loading} />
       </Reachable>
       {isChoosing && (

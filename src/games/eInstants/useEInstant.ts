@@ -10,7 +10,7 @@ export function useEInstant(gameId: string) {
     (onSuccess) => fetchEInstant(gameId, onSuccess),
     gameId,
   )
-  // The player may have played it meanwhile, and the jackpots have grown.
+  // The player may have played the game meanwhile, and the jackpots have grown.
   useOnReturnToApp(true, loading.reload)
 
   const [game] = useVendorGames(entry ? [entry] : [])

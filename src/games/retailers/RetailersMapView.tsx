@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   whole: { flex: 1, overflow: 'hidden' },
   failure: { position: 'absolute', left: 0, right: 0, top: 0 },
   message: { paddingVertical: spacingVariables.vs1 },
-  // The map below it can be moved.
+  // The map below the message can be moved.
   centre: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -17,7 +17,7 @@ test.each([
   ['nowhere yet', undefined, {}, start],
   ['within the area', { latitude: 42.3, longitude: -75 }, {}, { latitude: 42.3, longitude: -75 }],
   ['too far north', { latitude: 48, longitude: -75 }, {}, { latitude: 40.9, longitude: -75 }],
-  // Some phones say so when they don't know.
+  // Some phones answer zero degrees when they don't know where they are.
   ['at zero degrees', { latitude: 0, longitude: 0 }, {}, start],
   [
     'abroad, without a northern border',

@@ -33,7 +33,7 @@ test('of the parts that the player passes while one loads, only the last one fol
   const { stores } = result.current
   expect(stores).not.toEqual([])
   act(() => result.current.retry?.())
-  // While it loads, nothing says that it has failed.
+  // While the stores are loaded anew, nothing says that they have failed.
   expect(result.current.retry).toBeUndefined()
   await waitFor(() => expect(askedFor()).toEqual(['40.1', '40.9', '40.92', '40.92']))
   await waitFor(() => expect(result.current.stores).not.toBe(stores))

@@ -28,7 +28,7 @@ export function HistoryCard({ data, onPress, onViewCouponPress }: Props) {
   return (
     <Card
       style={{ backgroundColor: background }}
-      // A card with codes is two buttons: it lies behind the one for the codes.
+      // A card with codes is two buttons: this one lies behind the one for the codes.
       accessibilityLabel={hasCodes ? data.title : undefined}
       onPress={onPress}
     >

@@ -33,7 +33,7 @@ export const DetailsTable = ({ titles, loading, children }: Props) => (
 type RowProps = {
   /** Two or three cells: the first is the widest, the last stands at the right. */
   children: ReactNode
-  /** Sets it off by its colour instead of a rule. */
+  /** Sets the row off by its colour instead of a rule. */
   shade?: 'plain' | 'dark'
 }
 

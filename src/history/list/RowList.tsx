@@ -21,7 +21,7 @@ type Props<Row> = {
 
 /** The rows of a list, or what there is instead. Its end brings the next page. */
 export const RowList = <Row,>(props: Props<Row>) => (
-  // Loaded anew, it begins at its top, and its end counts once more.
+  // A list that is loaded anew begins at its top, and its end counts once more.
   <Rows key={props.list.round} {...props} />
 )
 

@@ -52,7 +52,7 @@ export function DrawHistoryTab({ navigation }: { navigation: TabNavigation }) {
           </RowCard>
         )}
       />
-      {/* Hidden, it gets the winners of the selected drawing ready. */}
+      {/* Even while hidden, the dialog gets the winners of the selected drawing ready. */}
       <DrawWinnersModal visible={false} onDismiss={() => {}} />
       {details.cover}
     </>

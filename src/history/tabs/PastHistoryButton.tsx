@@ -6,7 +6,7 @@ import { Button } from '../../ui/Button'
 type Props = {
   title: string
   onPress: () => void
-  /** Offers it whatever the build says. */
+  /** Offers the older history whatever the build says. */
   showButton?: boolean
   customStyle?: StyleProp<ViewStyle>
 }

@@ -24,7 +24,7 @@ export type WebViewComponentProps = Omit<WebViewProps, 'source'> &
     mvma?: PageHandlers
     /** Whether messages from an address are heard. Without this all are. */
     isTrusted?: (address: string) => boolean
-    /** The page stays covered until then, however far it has loaded. */
+    /** Until this is set the page stays covered, however far it has loaded. */
     isReady?: boolean
     /** Links to addresses that don't match lead nowhere. */
     externalRegex?: string

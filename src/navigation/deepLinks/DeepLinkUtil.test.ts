@@ -36,7 +36,7 @@ const pages = {
   PromotionDetailScreen: above('HomeDrawDetailScreen', 'HomeDrawDetailScreen promotionId'),
   EarnActivityDetailScreen: 'Drawer > Home > HomeActivityDetailScreen activityId',
   GameDetailsScreen: 'Drawer > InstantGames > GameDetailsScreen gameId',
-  // No navigator has its page.
+  // No navigator has the page of an arcade game.
   ArcadeDetailScreen: inTab('HomeTab', 'HomeScreen'),
   BuyScreen: 'BuyGames > GameListingScreen',
   BuyTab: inTab('BuyTab', 'BuyScreen'),

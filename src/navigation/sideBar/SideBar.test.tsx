@@ -30,7 +30,7 @@ async function openMenu(authentication = signedOut, authorizedFlags?: string[], 
   return store
 }
 
-/** The pages of the menu have no button for it, but a finger can pull it in. */
+/** The pages of the menu have no button that opens it, but a finger can pull it in. */
 async function openAgain() {
   act(NavigationUtil.toggleDrawer)
   await waitFor(() => expect(isOpen()).toBe(true))

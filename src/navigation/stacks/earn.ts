@@ -4,7 +4,7 @@ import { backHeader, withCart, withMenu } from '../../ui/header/headerKinds'
 import type { Route, Situation } from '../Route'
 import { stackOf } from '../stackOf'
 
-// Both stacks stand in a tab, and once more in the e-instant menu.
+// The stacks of earning and of rewards stand in a tab, and once more in the e-instant menu.
 
 const earnStack = (firstOptions?: HeaderOptions) =>
   stackOf(backHeader, ({ isSignedIn }: Situation) => ({

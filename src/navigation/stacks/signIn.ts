@@ -7,7 +7,7 @@ import { webPage } from './webPage'
 
 const options = { cardStyle: { backgroundColor: '#ffffff' } }
 
-/** Closed, it leads to the home screen, wherever the player came from. */
+/** A closed sign-in leads to the home screen, wherever the player came from. */
 const homeHeader = () => {
   const { route, params } = RouteBuilders.getHomeTabScreen()
   return customHeader({

@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native'
 
-/** Answers `true` when it has dealt with the press; then nobody else is asked. */
+/** Answers `true` when the listener has dealt with the press; then nobody else is asked. */
 export type BackListener = () => boolean | null | undefined
 
 /** The last listener is asked first. Answers how to stop listening. */

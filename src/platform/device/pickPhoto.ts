@@ -21,7 +21,7 @@ export type Photo = {
 export async function pickPhoto(): Promise<Photo | undefined> {
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: 'images',
-    // Otherwise iPhones hand over a format that few others read.
+    // By default iPhones hand over a format that few others read.
     preferredAssetRepresentationMode: Representation.Compatible,
   })
   const photo = assets?.[0]

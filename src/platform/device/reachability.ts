@@ -1,6 +1,6 @@
 import { addEventListener, configure, fetch } from '@react-native-community/netinfo'
 
-// Otherwise the package would ask a foreign server whether the internet is there.
+// By default the package asks a foreign server whether the internet is there.
 configure({ reachabilityShouldRun: () => false })
 
 /** Whether the device has a connection; nothing while that can't be told. */

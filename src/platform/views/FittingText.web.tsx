@@ -6,7 +6,7 @@ export const FittingText: (typeof import('./FittingText'))['FittingText'] = (pro
   const isTightened = useRef(false)
   const { minimumFontScale = 0 } = props
   const { letterSpacing = 0 } = StyleSheet.flatten(props.style) ?? {}
-  // Fits it again when the window changes.
+  // The text is fitted again when the window changes.
   useWindowDimensions()
 
   useLayoutEffect(() => {

@@ -176,7 +176,7 @@ export class FramedPage implements WebViewRef {
     // What has loaded is the page before, or the empty one of the beginning.
     if (this.leaving || (!this.page && this.frame?.contentDocument?.URL === 'about:blank')) return
 
-    // Without its helper, it may be the browser's own page about a failure.
+    // A page without the helper may be the browser's own page about a failure.
     const failure = !this.page && isWebPage(url) ? await findFailure(url) : undefined
     if (!this.frame || url !== this.addresses[this.index]) return
     if (failure && !this.page) return this.fail(failure)

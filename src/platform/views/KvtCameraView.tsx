@@ -16,19 +16,19 @@ export type ScanEvent = { nativeEvent: { codes: ScannedCode[] } }
 export type CameraProblem =
   /** The camera doesn't start. */
   | 'missing'
-  /** What reads its picture can't be fetched, or fails. */
+  /** The part that reads codes can't be fetched, or fails. */
   | 'unreadable'
 
 export type NativeScannerProps = {
-  /** How many times a second it tells what it sees, at most. */
+  /** How many times a second the camera tells what it sees, at most. */
   fps: number
-  /** Reads only what stands in the middle half of its height. */
+  /** Reads only what stands in the middle half of the picture's height. */
   crop: boolean
   torch: 'on' | 'off'
   /** How long a code must appear, in points. */
   minimumCodeSize: number
   formats: readonly BarcodeFormat[]
-  /** Whether it reads. The picture goes on without it. */
+  /** Whether codes are read. The picture goes on without that. */
   isActive: boolean
   style?: StyleProp<ViewStyle>
   onScan: (event: ScanEvent) => void

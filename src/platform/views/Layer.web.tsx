@@ -6,7 +6,7 @@ export const Layer: (typeof import('./Layer'))['Layer'] = ({ state, children }) 
   const isOpen = state === 'open'
 
   useEffect(() => {
-    // The window that holds it has to see first where the focus was.
+    // The window around the layer has to see first where the focus was.
     if (isOpen) queueMicrotask(() => layer.current && focusIn(layer.current, lastFocused.current))
   }, [isOpen])
 

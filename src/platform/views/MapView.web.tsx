@@ -91,14 +91,14 @@ function openMap(box: HTMLElement, isStatic: boolean) {
   box.addEventListener('keydown', pressPin)
   box.addEventListener('keyup', (event) => {
     if (event.key !== 'Escape' || !box.querySelector('.leaflet-popup')) return
-    // Nobody else goes back for it.
+    // The Escape key closes the bubble alone, and doesn't leave the page.
     event.stopPropagation()
     map.closePopup()
   })
   return map
 }
 
-/** A browser presses only its own buttons by these keys. */
+/** Presses a pin by keyboard: a browser does that for its own buttons alone. */
 function pressPin(event: KeyboardEvent) {
   const { key, target } = event
   const isPin = target instanceof HTMLElement && target.classList.contains('leaflet-marker-icon')

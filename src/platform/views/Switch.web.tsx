@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react'
 import { Switch as SmallSwitch } from 'react-native'
 
-/** Has the room for a finger that it has on phones. */
+/** A switch with as much room for a finger as on phones. */
 export function Switch(props: ComponentProps<typeof SmallSwitch>) {
-  // While it is on, the knob takes its colour from a property that only browsers have.
+  // While the switch is on, its knob takes the colour from a property that only browsers have.
   const knob = { activeThumbColor: props.thumbColor } as object
   return (
     <label style={{ padding: room, margin: -room }}>

@@ -15,7 +15,7 @@ const groups = {
 export const useChoiceKeys: (typeof import('./choiceKeys'))['useChoiceKeys'] = (role) => {
   const choice = useRef<HTMLElement>(null)
 
-  // This runs at each drawing: another button of the group may be the chosen one now.
+  // Runs at each drawing: another button of the group may be the chosen one now.
   useEffect(() => {
     const all = choicesBeside(choice.current, role)
     const stop = all.find((one) => one.matches(groups[role].chosen)) ?? all[0]

@@ -36,7 +36,7 @@ test('a guest tells who he is, and hears what is wrong once he leaves a field', 
   fill('Enter Subject*', 'Help')
   fill('Message*', 'Where is my entry?')
 
-  // The field that he is still in counts too.
+  // The field that the player is still in counts, too.
   await userEvent.click(submit())
   expect(field('Email Address*').getAttribute('aria-invalid')).toBe('true')
   expect(submit().disabled).toBe(true)

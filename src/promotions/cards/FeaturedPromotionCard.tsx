@@ -24,7 +24,7 @@ type FeaturedPromotion = {
 
 type Props = {
   data: FeaturedPromotion
-  /** Tells of its jackpot. */
+  /** The promotion whose jackpot the card shows. */
   promotion?: Promotion
   cornerIcon?: CornerIconProps
   /** Shows the picture alone. */

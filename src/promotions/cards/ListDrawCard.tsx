@@ -82,7 +82,7 @@ export const ListDrawCard = drawnOnChange(function ListDrawCard({ data, style, o
   )
 })
 
-/** The banner for the promotion's state, if it is one of these. */
+/** The banner for the promotion's state, if that has one. */
 function chooseBanner(data: PromotionCardData, { colors }: AppTheme): Banner {
   const { comingSoonBanner, promotionEndedBanner, endingSoonBanner } = assets.internalAssets
   const comingSoonImage = constants.PROMOTION_SHOW_COMING_SOON ? comingSoonBanner : undefined
@@ -133,6 +133,6 @@ const styles = StyleSheet.create({
   banner: { position: 'absolute', right: 0 },
   texts: { paddingHorizontal: hs1, paddingVertical: vs1 / 2 },
   bold: { fontWeight: 'bold' },
-  // Whatever it holds, all cards are of one height.
+  // The line keeps its height whatever it holds, so that all cards are of one height.
   lastLine: { height: 20, justifyContent: 'center' },
 })

@@ -13,7 +13,7 @@ export function EntryButton({ page }: { page: ReturnType<typeof usePromotionPage
       comingSoon={shown.comingSoon}
       isRestricted={isRestricted}
       hasEntered={isSignedIn && shown.hasGiveawayEntry}
-      // Whether he has entered isn't known before.
+      // Whether the player has entered isn't known before the page is loaded.
       isBusy={entry.isBusy || (isSignedIn && isLoading)}
       onPress={entry.enter}
     />

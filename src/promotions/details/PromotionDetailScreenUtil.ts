@@ -42,7 +42,7 @@ const getEligibleGames = (games: Games) => games?.slice(0, constants.NUM_DRAW_EL
 
 const checkEligibleGames = (games: Games) => constants.SHOW_ELIGIBLE_GAMES && !!games?.length
 
-/** Whether there is a jackpot that grows; a prize without these two is a fixed one. */
+/** Whether there is a jackpot that grows: a prize with neither of its two rates is a fixed one. */
 const checkProgressiveContent = (
   isProgressive: boolean,
   { progressivePrize }: Pick<Promotion, 'progressivePrize'>,

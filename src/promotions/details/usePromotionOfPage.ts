@@ -29,7 +29,7 @@ export function usePromotionOfPage(id: string, isLoading: boolean) {
   return {
     ...others,
     promotion,
-    // With a Super Bonus its games take the place of this list.
+    // With a Super Bonus its games take the place of the eligible ones.
     eligibleGames: Array.isArray(eligibleGames) ? eligibleGames : [],
     superBonusGames,
   }

@@ -33,7 +33,7 @@ type Props = {
   giveawayEntries?: number
   showEntries: boolean
   latestDrawHistory?: DrawHistory | null
-  /** Missing where they could not be loaded. */
+  /** Absent where the prizes could not be loaded. */
   drawPrizesWithWinners?: readonly DrawPrizeWinners[]
   optOutPreferences?: readonly DrawOptOut[]
   onClose: () => void

@@ -33,7 +33,7 @@ export function DrawingsSection({ isGiveaway, draws, giveawayDraws, loading, dra
         <LegendEntry icon={activeDrawIcon} text="Active" />
         <LegendEntry icon={endedDrawIcon} text="Ended" />
       </View>
-      {/* While it loads, the whole page says so. */}
+      {/* While the first drawings are loaded, the whole page says so. */}
       {!(isEmpty && loading.state === 'loading') && (
         <Loaded loading={loading} isEmpty={isEmpty} emptyText={i18n.t('drawDetails.noDrawings')}>
           {isGiveaway ? (

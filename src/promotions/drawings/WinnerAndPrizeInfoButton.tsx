@@ -6,7 +6,7 @@ import type { AppTheme } from '../../ui/theme/InternalTheme'
 
 type Props = {
   theme: AppTheme
-  /** Missing where they could not be loaded. */
+  /** Absent where the prizes could not be loaded. */
   winnersData?: readonly DrawPrizeWinners[]
   /** Whether the winners are published, where that is known. */
   hasWinners?: boolean

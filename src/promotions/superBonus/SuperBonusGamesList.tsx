@@ -10,7 +10,7 @@ import { useCustomeDimensions } from '../../ui/useCustomeDimensions'
 
 type Props = {
   games: readonly Game[]
-  /** How often the player has entered each of them. */
+  /** How often the player has entered each of the games. */
   superBonusGames?: SuperBonusProgress['games']
   onGameSelected: (game: Game) => void
 }

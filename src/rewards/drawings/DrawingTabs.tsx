@@ -21,7 +21,7 @@ type Props = {
   onDownloadRules: () => void
 }
 
-/** What there is to win, and what there is to know besides. */
+/** What there is to win in a drawing, and its rules. */
 export function DrawingTabs({ draw, prizes, loading, readMore, onDownloadRules }: Props) {
   const { width } = useCustomeDimensions()
 

@@ -9,7 +9,7 @@ import { spacingVariables } from '../../ui/theme/variables'
 type Props = {
   entries: number
   borderColor?: string
-  /** What there is to say besides. */
+  /** What the box holds beside the number of entries. */
   children?: ReactNode
 }
 

@@ -90,7 +90,7 @@ test('answers for a drawing never get into the page of another one', async () =>
     drawPrizes: [],
     latestDrawHistory: null,
   })
-  // The page still shows its own.
+  // The page still shows its own drawing.
   screen.getByRole('heading', { name: 'Mountain Bike' })
 })
 

@@ -29,7 +29,7 @@ export function useDrawingOfPage(
   const own = useOwn(current, (results) => results.selections === selections) ?? current
   const { draw, giveawayDraw } = own
   const selected = isGiveaway ? giveawayDraw : draw
-  /** Another page has selected its own since. */
+  /** Another page has selected a drawing of its own since. */
   const isCovered = () => store.getState().drawDetail.selections !== selections
 
   const loading = useLoading(

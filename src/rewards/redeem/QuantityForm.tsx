@@ -59,7 +59,7 @@ export function QuantityForm({ quantity, maxQuantity, rewardPoints, onChange, ..
           onSubmitEditing={refill}
           onBlur={(event) => isLeftByPress(event) || refill()}
         />
-        {/* All the way up, where the keyboard doesn't cover it. */}
+        {/* The cost stands above the slider, where the keyboard doesn't cover it. */}
         <View style={styles.row}>
           <Fact
             name={i18n.t('reward.cost')}

@@ -21,7 +21,7 @@ type Props = {
   noEndDate: boolean
   onRedeem: (quantity: number) => void
   onCancel: () => void
-  /** Closes it and saves the file. */
+  /** Closes the dialog and saves the file. */
   onDismiss: () => void
 }
 

@@ -36,7 +36,7 @@ type Props = {
   isSweepstakes: boolean
   rewardType?: RewardType
   barcodeData?: BarcodeData
-  /** The player gets one at a time. */
+  /** The player gets one unit at a time. */
   disableSlider?: boolean
   onRedeem: (quantity: number) => void
   onCancel: () => void

@@ -10,7 +10,7 @@ type Props = {
   redemption: Redemption
   /** The most that the player may redeem here. */
   capOf: (reward: Reward, balance: number) => number
-  /** The player gets one at a time. */
+  /** The player gets one unit at a time. */
   isSingle?: boolean
 }
 

@@ -5,7 +5,7 @@ type Stock = Pick<Reward, 'current_quantity' | 'remaining_coupons'>
 type Limits = Pick<Reward, 'max_per_user' | 'max_select_quantity'>
 type Limited = Stock & Limits & Pick<Reward, 'num_points' | 'extra_data'>
 
-/** How many there are; nothing where the platform doesn't say. */
+/** How many units are left of a reward; nothing where the platform doesn't say. */
 export const stockOf = ({ current_quantity, remaining_coupons }: Stock) =>
   current_quantity || (remaining_coupons ?? current_quantity ?? undefined)
 

@@ -9,6 +9,6 @@ export const useRewardOfPage = (rewardId: number | string = '', loadAgain?: () =
     readId: ({ loyalty }) => loyalty.soughtReward,
     select: setSelectedReward,
     deselect: resetSelectedReward,
-    // The player's entries in its drawing are gone.
+    // The player's entries in the reward's drawing are gone.
     onSelectedAgain: loadAgain,
   })

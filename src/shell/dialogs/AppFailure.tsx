@@ -5,7 +5,7 @@ import { WhoopsMessage } from '../../ui/lists/WhoopsMessage'
 
 /** All that there is of an app that fails while it is drawn. */
 export function AppFailure({ onRetry }: { onRetry: () => void }) {
-  // The splash screen would lie over it.
+  // The splash screen would lie over the message.
   useEffect(hideSplash, [])
 
   return (

@@ -4,7 +4,7 @@ import { UnavailableModal } from './UnavailableModal'
 
 /** All that there is of an app that could not be set up. */
 export function SetupFailure({ onRetry }: { onRetry: () => void }) {
-  // The splash screen would lie over it.
+  // The splash screen would lie over the message.
   useEffect(hideSplash, [])
 
   return <UnavailableModal visible onRetry={onRetry} onHide={() => {}} />

@@ -8,11 +8,11 @@ import { spacingVariables } from '../../ui/theme/variables'
 type Props = {
   isVisible: boolean
   title: string
-  /** What the two points below it are about. */
+  /** What the two points in the list are about. */
   title2: string
   title21: string
   title22: string
-  /** The lines above the address, and below it. */
+  /** The lines above the e-mail address, and below it. */
   subTitle1: string
   subTitle2: string
   subTitle4: string

@@ -47,7 +47,7 @@ describe('keep-alive', () => {
     await waitFor(() => expect(isAppReview.get()).toBe(true))
     expect(calls('/auth/login')).toHaveLength(1)
 
-    // The vendor's own screens would go on with it after the sign-out.
+    // The vendor's own screens would go on with an old session after the sign-out.
     hold({})
     store.dispatch(keepAlive())
     expect(vendorSession.get()).toEqual({})

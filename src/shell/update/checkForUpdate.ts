@@ -14,7 +14,7 @@ export function checkForUpdate() {
   const [latest, installed] = [ofSystem('LATEST_BUILD'), deviceInfo.buildNumber].map((build) =>
     Number.parseInt(build, 10),
   )
-  // This is never true for what isn't a number.
+  // The comparison is never true for what isn't a number.
   if (latest! > installed!) showAppUpdate.set(true)
 }
 

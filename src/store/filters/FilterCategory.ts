@@ -7,6 +7,6 @@ export type FilterCategory = {
   header: string
   order: number
   selectionType: SelectionType
-  /** Absent until they are loaded. */
+  /** Absent until the items are loaded. */
   items?: FilterItem[]
 }

@@ -1,3 +1,4 @@
+// The app's own filters: `core/models/games/FilterList` is for other programs of the lottery.
 import type { DateTime } from '../../foundation/dates/moment'
 import { DateFilterType } from './DateFilterType'
 import type { FilterCategory } from './FilterCategory'

@@ -1,3 +1,4 @@
+// The app's own filters: `core/models/games/GameFilterList` is for other programs of the lottery.
 import { dateFilterQuery } from '../../core/models/games/dateFilterQuery'
 import { FilterConfig } from '../../core/models/games/FilterConfig'
 import { tagQueryKey } from '../../core/models/games/gameFilters'

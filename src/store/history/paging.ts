@@ -23,7 +23,7 @@ export type Paging = {
   /** What the first page was asked for; the next ones belong to the same. */
   about?: Subject
   isLast?: boolean
-  /** How often its first page has come. */
+  /** How often the list's first page has come. */
   rounds?: number
   /** The request under way. An answer to any other one doesn't count. */
   request?: PageRequest

@@ -146,7 +146,7 @@ type SignInState = Pick<RootState, 'authentication'>
 export const isLoggedIn = ({ authentication: { authTokens } }: SignInState) =>
   !!authTokens?.morvik?.userToken
 
-/** Restricted by his roles: nobody is told so before they have arrived. */
+/** Whether the player's roles restrict him: nobody is told so before they have arrived. */
 export const isKnownRestricted = ({ authentication }: SignInState) =>
   isLoggedIn({ authentication }) &&
   authentication.isRestricted &&

@@ -286,5 +286,5 @@ const reducer = createReducer(initialState, {
   [types.RESET_JACKPOT]: () => cleared('jackpotResult', 'resultData', 'payout', 'gameNumbers'),
 })
 
-/** The filter actions change its list; see `withFilterReducer`. */
+/** The filter actions change the list of filters in place; see `withFilterReducer`. */
 export const games = withFilterReducer(REDUCER_KEY, reducer)

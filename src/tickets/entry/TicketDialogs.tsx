@@ -12,7 +12,7 @@ import { useSignInAgain } from './useSignInAgain'
 
 type Props = {
   isScannedEntry?: boolean
-  /** Both names are told with points that are still to come. */
+  /** The names of game and promotion are told with points that are still to come. */
   gameName?: string
   promotionName?: string
   /** By default what was typed stays. */

@@ -19,7 +19,7 @@ type Props = {
   sampleImageArray?: readonly SampleTicket[]
   /** Where the samples start. */
   currentIndex: number
-  /** A filled button; else it is a text alone. */
+  /** Whether the button is filled; else it is a text alone. */
   fillButton?: boolean
   onDismiss: () => void
 }

@@ -11,9 +11,9 @@ import {
 
 /** What came back for a ticket. */
 export type TicketOutcome = {
-  /** What it has earned; while there is none, no dialog shows. */
+  /** What the ticket has earned; while there is nothing, no dialog shows. */
   prizes: TicketSubmissionPrizeDTOList
-  /** The picture of its game. */
+  /** The picture of the ticket's game. */
   graphicImageUrl?: string | null
   /** Prizes that are kept for the summary after a game. */
   previousPrizes?: TicketSubmissionPrizeDTOList
@@ -61,7 +61,7 @@ export function chooseDialog(outcome: TicketOutcome, deed: Deed): Dialog | undef
 
 function hasResult({ prizes, showsProgress }: TicketOutcome) {
   const isPending = prizes.some(({ status, token }) => status === PrizeStatus.PENDING && !token)
-  // A dialog of their own tells of points to come.
+  // Points to come have a dialog of their own.
   if (isPending && !constants.HIDE_PENDING_MODAL) return false
 
   const { points, preassignedPoints, entries, isWinningTicket, hasGame } = readResult(prizes)
@@ -78,6 +78,6 @@ function hasResult({ prizes, showsProgress }: TicketOutcome) {
 function award({ prizes, draw }: TicketOutcome) {
   const prize = findSuperBonusPrize(prizes)
   if (!prize) return undefined
-  // Until its drawing is loaded the result stays.
+  // The result stays until the drawing of the Super Bonus is loaded.
   return draw && draw.id === superBonusDrawId(prize) ? 'superBonusAward' : 'result'
 }

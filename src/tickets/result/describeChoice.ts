@@ -5,7 +5,7 @@ export type DrawingChoice = {
   /** Whether the player stays out of the drawing. */
   optOut: boolean
   drawName?: string
-  /** How many entries it is about. */
+  /** How many entries the choice is about. */
   entries: number
   /** The drawing's own words for each choice, where "{{name}}" and "{{entries}}" are filled in. */
   optOutMessage?: string

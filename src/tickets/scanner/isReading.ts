@@ -6,7 +6,7 @@ export type InFront = {
   isCameraOn: boolean
   /** A ticket is being checked or entered, or a page is about to open. */
   isBusy: boolean
-  /** Whatever it says, and whoever has opened it. */
+  /** Any dialog counts, whoever has opened it. */
   isDialogOpen: boolean
 }
 

@@ -15,7 +15,7 @@ import { useCamera } from './useCamera'
 import { useTicketScan } from './useTicketScan'
 
 export type ScannerParams = {
-  /** The tab to open it with, or to turn it to. */
+  /** The tab to open the scanner with, or to turn it to. */
   selectedTab?: ScannerTab
   /** "drawProgress" is the page of a promotion, which tells how far its Super Bonus is. */
   parentScreen?: string

@@ -37,7 +37,7 @@ export function useTicketScan(tab: ScannerTab, inFront: InFront) {
   useFocusEffect(
     useCallback(
       () => () => {
-        // Nobody waits for it any more: later its verdict would pass for that on another ticket.
+        // Nobody waits for this check any more: its verdict would pass for that on another ticket.
         underCheck.current = undefined
       },
       [],

@@ -55,7 +55,7 @@ export const FeaturedCard = drawnOnChange(function FeaturedCard({
   bonusBadge,
   displayBonusPoints,
   accessibilityLabel,
-  // Screen readers tell one card from another by it.
+  // Screen readers tell one card from another by this name.
   testID = accessibilityLabel ?? data.title,
 }: Props) {
   const { image, imageWidth, preview_url, title } = data

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     right: 0,
-    // Large numbers make it wider.
+    // Large numbers make the badge wider.
     minWidth: 54,
     height: 32,
     paddingHorizontal: spacingVariables.hs1,

@@ -17,7 +17,7 @@ type Props = {
   color: string
   width: number
   height: number
-  /** Where its right angle points to. */
+  /** Where the right angle points to. */
   triangleType?: TriangleType
   style?: StyleProp<ViewStyle>
   onPress?: () => void

@@ -6,7 +6,7 @@ import { useTheme } from '../theme/useTheme'
 
 type Props = {
   onDone: () => void
-  /** Whatever it is, it lets a tap on the shade count as done. */
+  /** With any value, a tap on the shade counts as done. */
   onTouchOutside?: unknown
 }
 

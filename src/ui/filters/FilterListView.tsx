@@ -59,7 +59,7 @@ export function FilterListView(props: Props) {
             styles.choices,
             { borderRadius: roundness, backgroundColor: colors.surface },
             isRangeChosen && {
-              // The dates join it below.
+              // The fields for dates join the list below.
               borderBottomLeftRadius: 0,
               borderBottomRightRadius: 0,
               backgroundColor: getLowEmphasis(colors.disabled),

@@ -23,7 +23,7 @@ type Props = FilterListLook &
     onClear?: () => void
     /** Offers "Clear Selected" while anything is selected. */
     showClear?: boolean
-    /** Whatever it is, it lets a tap beside the sheet count as "Done". */
+    /** With any value, a tap beside the sheet counts as "Done". */
     onTouchOutside?: unknown
     accessibilityLabel?: string
   }
@@ -93,7 +93,7 @@ export function FiltersModal(props: Props) {
   )
 }
 
-/** Some get theirs from the server, which may not have answered. */
+/** Some categories get their items from the server, which may not have answered. */
 const hasItems = ({ items = [] }: FilterCategory) => items.length > 0
 
 /** The date that a range of the player's own still lacks. */

@@ -7,7 +7,7 @@ import { sizeVariables, spacingVariables } from '../theme/variables'
 import { Touchable } from '../Touchable'
 
 type Props = {
-  /** What its labels call it. */
+  /** What the labels call the button. */
   name: string
   spokenName: string
   accessibilityLabel?: string
@@ -41,7 +41,7 @@ export function SheetToggle({
       role="button"
       aria-expanded={visible}
       size={sizeVariables.iconSizeDefault}
-      // The dot lies across its edge.
+      // The dot lies across the button's edge.
       borderless={false}
       style={[styles.button, style]}
       onPress={() => {

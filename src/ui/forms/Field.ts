@@ -42,7 +42,7 @@ export type Field<Value> = Omit<Partial<InputProps>, 'value' | 'style' | 'onBlur
   fontStyle?: StyleProp<TextStyle>
   style?: StyleProp<ViewStyle>
 
-  // Forms set these too, and nothing reads them.
+  // Forms set the following, too, but nothing reads them.
   maxLines?: number
   isMultiline?: boolean
   showPassword?: boolean

@@ -14,7 +14,7 @@ export type BackButtonProps = {
   skipBackButton?: boolean
 }
 
-/** Where there is nothing to go back to. */
+/** Where the button leads when there is nothing to go back to. */
 const home = {
   screen: 'Tabs',
   initial: true,

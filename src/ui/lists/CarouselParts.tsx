@@ -20,7 +20,7 @@ export const Arrow = ({ to, color, disabledColor, ...button }: ArrowProps) => (
     role="button"
     size={24}
     accessibilityLabel={`${to}, Button`}
-    // A mouse may still lie on it.
+    // A mouse may still lie on a button that has just been disabled.
     rippleColor={button.disabled ? 'transparent' : undefined}
   >
     <CustomIcon

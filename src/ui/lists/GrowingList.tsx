@@ -8,7 +8,7 @@ import type { NextPage } from './useNextPage'
 type Props<Row> = Omit<FlatListProps<Row>, 'data' | 'renderItem' | 'onEndReachedThreshold'> & {
   rows: readonly Row[]
   renderRow: (row: Row, place: number) => ReactNode
-  /** Without it all rows are there. */
+  /** Absent when all rows are there. */
   nextPage?: NextPage
   /** The caption of the button that loads a page once more. */
   caption?: string

@@ -6,10 +6,10 @@ import { WhoopsMessage } from './WhoopsMessage'
 
 type PlaceholderProps = {
   loading: Loading
-  /** Say that there is nothing, once that is certain. */
+  /** The lines that say that there is nothing, once that is certain. */
   emptyText?: string
   emptyText2?: string
-  /** Why it has failed, where that is known. */
+  /** Why the request has failed, where that is known. */
   failedText?: string
 }
 

@@ -4,7 +4,7 @@ import type { Page } from '../../core/services/page'
 
 /** What a list knows of the page that follows its last row. */
 export type NextPage = {
-  /** Absent when there is none. */
+  /** Absent when there is no next page. */
   state?: 'unseen' | 'loading' | 'failed'
   /** For the end of the list, which a scrolling player reaches several times. */
   loadNext: () => void

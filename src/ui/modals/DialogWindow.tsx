@@ -61,7 +61,7 @@ export function DialogWindow({ children }: { children: ReactNode }) {
 
 function Window({ dialogs }: { dialogs: readonly OpenDialog[] }) {
   const isOpen = dialogs.length > 0
-  // What they said last stays while the window closes.
+  // What the dialogs said last stays while the window closes.
   const [last, setLast] = useState(dialogs)
   if (isOpen && dialogs !== last) setLast(dialogs)
   const shown = isOpen ? dialogs : last

@@ -16,9 +16,9 @@ type Props = {
   /** In the order shown. Their captions differ. */
   buttons: { caption: string; disabled?: boolean; onPress: () => void }[]
   onClose?: () => void
-  /** A press beside it closes it, too. */
+  /** A press beside the dialog closes it, too. */
   closesBeside?: boolean
-  /** Add to the title and the text what their own style and colour leave open. */
+  /** Add to the title and the text what the dialog's style and colour leave open. */
   titleStyle?: StyleProp<TextStyle>
   textStyle?: StyleProp<TextStyle>
   accessibilityLabel?: string

@@ -16,11 +16,11 @@ import { FailureRelay } from './FailureRelay'
 
 export type OverlayProps = {
   isVisible?: boolean
-  /** What screen readers say when it opens. */
+  /** What screen readers say when the overlay opens. */
   name?: string
-  /** The phone's back button and the Escape key; without it they do nothing. */
+  /** Runs for the phone's back button and the Escape key, which do nothing without it. */
   onClose?: () => void
-  /** A press beside what it holds closes it, too. */
+  /** A press beside the overlay's content closes it, too. */
   closesBeside?: boolean
   turn?: Turn
   animation?: OpenDialog['animation']
@@ -38,7 +38,7 @@ export type OverlayProps = {
 export function Overlay(props: OverlayProps) {
   const list = useContext(DialogList)
   if (list) return <Listed {...props} list={list} />
-  // Outside of the app it brings its own window.
+  // Outside of the app the overlay brings its own window.
   return (
     <DialogWindow>
       <Overlay {...props} />

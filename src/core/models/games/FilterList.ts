@@ -1,3 +1,4 @@
+// For other programs of the lottery: the app itself filters with `store/filters/FilterList`.
 import type { Filter } from './Filter'
 import type { FilterListItem } from './FilterListItem'
 import { SelectionType } from './SelectionType'

@@ -1,3 +1,4 @@
+// For other programs of the lottery: the app itself filters with `store/filters/GameFilterList`.
 import { coreConfig } from '../../../foundation/config/coreConfig'
 import { dateFilterQuery } from './dateFilterQuery'
 import type { Filter } from './Filter'

@@ -2,7 +2,7 @@ export type DrawPrize = {
   id: number
   drawId: number
   summary?: string
-  /** How many of it a drawing awards. */
+  /** How many times a drawing awards the prize. */
   totalWinners?: number
   /** HTML; only some of the requests bring it. */
   content?: string

@@ -7,7 +7,7 @@ export type SecondChanceEntry = {
   ticketNumber?: string
   validationCode?: string
   entryCode?: string
-  /** Whether it came from a check-in, not from a ticket. */
+  /** Whether the entry came from a check-in, not from a ticket. */
   isCheckInEntry?: boolean
   /** The id of an online purchase. */
   transactionId?: string

@@ -3,7 +3,7 @@ import type { TicketSubmissionDrawDTO } from './TicketSubmissionDrawDTO'
 
 export type SuperBonus = {
   superBonusKey: string
-  /** Whether this ticket counted towards it. */
+  /** Whether this ticket counted towards the Super Bonus. */
   hasEntries?: boolean
   externalId: string
   name: string

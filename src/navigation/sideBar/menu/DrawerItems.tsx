@@ -16,7 +16,7 @@ type Props = Pick<DrawerContentComponentProps, 'state' | 'navigation' | 'descrip
     | 'labelStyle'
   > & {
     itemStyle?: ItemProps['style']
-    /** Pressing one of these routes runs its callback instead of opening it. */
+    /** Callbacks by route: pressing such a route runs its callback instead of opening it. */
     onClickOverrides?: Record<string, () => unknown>
   }
 

@@ -56,7 +56,7 @@ export type SideBarProps = DrawerContentComponentProps & {
     logOutTextStyle?: StyleProp<TextStyle>
   }
   showSideBarLogo: boolean
-  /** Pressing one of these routes runs its callback instead of opening it. */
+  /** Callbacks by route: pressing such a route runs its callback instead of opening it. */
   onClickOverrides?: Record<string, () => unknown>
   isEinstantMenu: boolean
   accessibilityLabel: string
