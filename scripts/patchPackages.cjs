@@ -10,6 +10,12 @@ const patches = [
     before: '    NotificationCenter.default.post(name: Notification.Name(onQuickAction)',
     add: '    initialAction = shortcutItem\n',
   },
+  {
+    // Browsers measure each picture, over and over, though only these two ways of showing one need it.
+    file: 'react-native-web/dist/exports/Image/index.js',
+    before: 'handleLayout,',
+    add: "!onLayout && resizeMode !== 'center' && resizeMode !== 'repeat' ? undefined : ",
+  },
 ]
 
 for (const { file, before, add } of patches) {

@@ -1,4 +1,4 @@
-import { Children, useDeferredValue, type ReactNode } from 'react'
+import { Children, startTransition, useEffect, useState, type ReactNode } from 'react'
 
 type Props = {
   /** How many of the children show before anybody scrolls. */
@@ -7,8 +7,20 @@ type Props = {
 }
 
 /** A page, a grid or a row opens with what is in view; the rest is drawn right after it. */
-export function InViewFirst({ inView, children }: Props) {
-  const all = Children.toArray(children)
-  const drawn = useDeferredValue(all.length, inView)
-  return all.slice(0, Math.max(drawn, inView))
+export const InViewFirst = ({ inView, children }: Props) =>
+  useInViewFirst(Children.toArray(children), inView)
+
+/**
+ * The items to draw by now: first those in view. The others come in steps, as each answer of a back
+ * end has the step under way begin again.
+ */
+export function useInViewFirst<Item>(items: readonly Item[], inView: number) {
+  const [drawn, setDrawn] = useState(inView)
+  const hasMore = drawn < items.length
+
+  useEffect(() => {
+    if (hasMore) startTransition(() => setDrawn(2 * drawn))
+  }, [hasMore, drawn])
+
+  return items.slice(0, drawn)
 }

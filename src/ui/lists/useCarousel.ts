@@ -22,9 +22,9 @@ export function useCarousel({ pageWidth, firstIndex = 0, onSnapToItem }: Given) 
     view.current?.scrollTo({ x: index * pageWidth, animated: true })
   }
 
-  // A turned phone has other pages.
+  // A turned phone has other pages. The first one is at the start anyway.
   useEffect(() => {
-    view.current?.scrollTo({ x: shown.current * pageWidth, animated: false })
+    if (shown.current) view.current?.scrollTo({ x: shown.current * pageWidth, animated: false })
   }, [pageWidth])
 
   const onScroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => {
