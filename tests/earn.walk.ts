@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { openPage } from './browser.ts'
@@ -188,4 +189,23 @@ test('points fit their card after the window has become smaller behind another p
     (line) => line!.scrollWidth <= line!.clientWidth,
     await caption.elementHandle(),
   )
+})
+
+test('of a thousand activities the page draws those in reach, and whoever goes on finds more', async () => {
+  const answer = await fetch(new URL('/gateway/loyalty/api/v1/activities', sandbox.address))
+  const [activity] = (await answer.json()) as object[]
+  const body = Array.from({ length: 1000 }, (_, id) => ({
+    ...activity,
+    id,
+    public_title: `No. ${id}`,
+  }))
+  sandbox.fail({ path: '/v1/activities', body })
+  const page = await openApp(sandbox.address)
+  await tab(page, 'Earn Tab').click()
+
+  const cards = page.getByRole('button', { name: /^No\. \d+ card$/ })
+  await cards.nth(39).waitFor()
+  assert.ok((await cards.count()) < 50)
+  await cards.last().focus()
+  await cards.nth(50).waitFor()
 })

@@ -35,6 +35,13 @@ test('a newcomer takes the tour, finds all games and rewards, and what is his af
   assert.ok(tour.completedTour && !tour.skippedTour)
   await press(page, 'HOME')
 
+  const advertisements = section(page, 'advertisements').getByRole('button', { name: / card$/ })
+  await advertisements.nth(1).waitFor()
+  const [first, second] = await advertisements.evaluateAll((cards) =>
+    cards.map((card) => card.getBoundingClientRect().top),
+  )
+  assert.equal(first, second, 'stand side by side')
+
   for (const [name, card, title] of [
     ['advertisements', 'Harvest of Cash', 'Drawing Details'],
     ['advertisements', 'Winners of the Week', 'Winners of the Week'],

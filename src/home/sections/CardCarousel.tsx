@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native'
 import { snapInset } from '../../platform/views/snapInset'
 import { Apart } from '../../ui/Apart'
 import { useInViewFirst } from '../../ui/lists/InViewFirst'
+import { useCardsInReach } from '../../ui/lists/useCardsInReach'
 import { useCarousel } from '../../ui/lists/useCarousel'
 import { spacingVariables } from '../../ui/theme/variables'
 import { useCustomeDimensions } from '../../ui/useCustomeDimensions'
@@ -21,16 +22,21 @@ type Props<Item> = {
 export function CardCarousel<Item>({ items, margin, opacity = 1, keyOf, children }: Props<Item>) {
   const pageWidth = useCustomeDimensions().width - margin
   const { activeIndex, scroller } = useCarousel({ pageWidth })
-  // Each card has to be a child of the scroll view, which stops at them.
-  const drawn = useInViewFirst(items, 2)
+  const reach = useCardsInReach(10)
+  const drawn = useInViewFirst(items.slice(0, reach.count), 2)
 
   return (
     <ScrollView
       {...scroller}
+      onScroll={(event) => {
+        scroller.onScroll(event)
+        reach.scroller.onScroll(event)
+      }}
       style={snapInset(hs2)}
       // The card in front stands below the titles of the page.
       contentContainerStyle={{ paddingLeft: hs2, paddingRight: margin - hs2, paddingTop: vs1 }}
     >
+      {/* In browsers each child of this view is a page of its own. */}
       {drawn.map((item, index) => (
         <View
           key={keyOf(item) ?? index}

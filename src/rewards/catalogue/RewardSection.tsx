@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import type { Reward } from '../../core/models/loyalty/Reward'
 import type { RewardCategory } from '../../core/models/loyalty/RewardCategory'
 import type { RewardList } from '../../core/models/loyalty/RewardList'
@@ -6,9 +6,10 @@ import { constants } from '../../foundation/config/constants'
 import { toPointsFormatWithUnit } from '../../foundation/formats/numbers'
 import { useHasRoute } from '../../foundation/navigation/PlayerRoutes'
 import { i18n } from '../../foundation/strings/i18n'
-import { Apart } from '../../ui/Apart'
+import { EachApart } from '../../ui/Apart'
 import { FeaturedCard } from '../../ui/cards/FeaturedCard'
 import { Section } from '../../ui/lists/Section'
+import { useCardsInReach } from '../../ui/lists/useCardsInReach'
 import { spacingVariables } from '../../ui/theme/variables'
 import { useCustomeDimensions } from '../../ui/useCustomeDimensions'
 import { getRewardScreenProps, navigateToReward, type RewardNavigation } from './navigateToReward'
@@ -28,6 +29,7 @@ export function RewardSection({ rewardCategory: { name }, ...props }: Props) {
   const { rewards, rewardCategoriesLength, navigation, onPress } = props
   const hasRoute = useHasRoute()
   const width = useCustomeDimensions().width - 2 * spacingVariables.hs2
+  const row = useCardsInReach(10)
   const [first, ...others] = rewards
   if (!first) return null
 
@@ -46,16 +48,7 @@ export function RewardSection({ rewardCategory: { name }, ...props }: Props) {
     }
   }
   const renderCard = (reward: Reward) => (
-    <Apart key={reward.id} source={reward}>
-      {() => (
-        <RewardListCard
-          reward={reward}
-          categoryName={name}
-          width={width}
-          onPress={openerOf(reward)}
-        />
-      )}
-    </Apart>
+    <RewardListCard reward={reward} categoryName={name} width={width} onPress={openerOf(reward)} />
   )
 
   return (
@@ -79,18 +72,22 @@ export function RewardSection({ rewardCategory: { name }, ...props }: Props) {
         </View>
       )}
       {isColumn ? (
-        <View style={styles.inset}>{listed.map(renderCard)}</View>
+        <View style={styles.inset}>
+          <EachApart items={listed} inView={5} keyOf={({ id }) => id}>
+            {renderCard}
+          </EachApart>
+        </View>
       ) : (
-        <FlatList
+        <ScrollView
+          {...row.scroller}
           horizontal
-          initialNumToRender={3}
-          windowSize={3}
-          data={listed}
-          keyExtractor={({ id }) => String(id)}
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.inset}
-          renderItem={({ item }) => renderCard(item)}
-        />
+        >
+          <EachApart items={listed.slice(0, row.count)} keyOf={({ id }) => id}>
+            {renderCard}
+          </EachApart>
+        </ScrollView>
       )}
     </Section>
   )
