@@ -1,4 +1,4 @@
-import { Children, startTransition, useEffect, useState, type ReactNode } from 'react'
+import { Children, useEffect, useState, type ReactNode } from 'react'
 
 type Props = {
   /** How many of the children show before anybody scrolls. */
@@ -10,16 +10,22 @@ type Props = {
 export const InViewFirst = ({ inView, children }: Props) =>
   useInViewFirst(Children.toArray(children), inView)
 
-/**
- * The items to draw by now: first those in view. The others come in steps, as each answer of a back
- * end has the step under way begin again.
- */
+/** The items to draw by now: first those in view, and twice as many after each frame. */
 export function useInViewFirst<Item>(items: readonly Item[], inView: number) {
   const [drawn, setDrawn] = useState(inView)
   const hasMore = drawn < items.length
 
   useEffect(() => {
-    if (hasMore) startTransition(() => setDrawn(2 * drawn))
+    if (!hasMore) return
+    let timer: ReturnType<typeof setTimeout>
+    const frame = requestAnimationFrame(() => {
+      // The frame is shown once this has returned.
+      timer = setTimeout(() => setDrawn(2 * drawn))
+    })
+    return () => {
+      cancelAnimationFrame(frame)
+      clearTimeout(timer)
+    }
   }, [hasMore, drawn])
 
   return items.slice(0, drawn)
