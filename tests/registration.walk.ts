@@ -12,7 +12,7 @@ import {
   signInAtSite,
   waitForAccount,
 } from './signIn.ts'
-import { header, tab } from './tabs.ts'
+import { header, press, tab } from './tabs.ts'
 import { withSandbox } from './withSandbox.ts'
 
 const sandbox = withSandbox()
@@ -49,15 +49,24 @@ describe('whom the vendor does not know registers there', () => {
   })
 })
 
-test('whom the vendor can’t register hears why', async () => {
-  const page = await openWith('NEO_SSO_LOGIN', sandbox)
-  await openSignIn(page)
-  await sendForm(page, 'newcomer')
-  await inPage(page).getByLabel('Mobile phone').fill('5550142')
-  sandbox.fail({ path: '/Framework/signIn', status: 503 })
-  await inPage(page).getByRole('button', { name: 'Register' }).click()
-  await sees(page, 'Fenro-Rewards is currently unavailable.')
-})
+for (const [how, fault, patienceMs] of [
+  ['refuses', { path: '/Framework/signIn', status: 503 }, 0],
+  ['never answers', { path: '/Framework', until: new Promise(() => {}) }, 10_000],
+] as const) {
+  test(`when the vendor ${how}, a new player hears why and is back on the home screen`, async () => {
+    const page = await openWith('NEO_SSO_LOGIN', sandbox)
+    await openSignIn(page)
+    await sendForm(page, 'newcomer')
+    await inPage(page).getByLabel('Mobile phone').fill('5550142')
+    sandbox.fail(fault)
+    await page.clock.install()
+    await inPage(page).getByRole('button', { name: 'Register' }).click()
+    await page.clock.fastForward(patienceMs)
+    await sees(page, 'Fenro-Rewards is currently unavailable.')
+    await press(page, 'OK')
+    await tab(page, 'Sign In Tab').waitFor()
+  })
+}
 
 test('a new player registers at the site and at the vendor', async () => {
   const page = await openWith('NEO_WEB_API,NEO_SSO_LOGIN', sandbox)

@@ -36,6 +36,17 @@ test('a guest signs in for a reward, gets its code and has the new balance', asy
   assert.equal(await balance(page).textContent(), '1,650')
 })
 
+test('a guest who signs in for the scanner closes it where he has opened it', async () => {
+  const page = await openApp(sandbox.address)
+  await openRewards(page)
+  await press(page, 'Scan ticket')
+  await field(page, 'Username').waitFor()
+  await sendForm(page, 'player')
+  await press(page, 'NOT NOW')
+  await header(page, 'Rewards').waitFor()
+  await page.getByRole('tab', { name: 'Rewards Tab', selected: true }).waitFor()
+})
+
 test('the second of two quick presses, on the dialog that comes, spends nothing', async () => {
   const page = await openApp(sandbox.address)
   await signIn(page)

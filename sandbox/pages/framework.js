@@ -43,11 +43,17 @@ const host = query.has('sdk')
       fail: () => tellApp('onErrorLoadWidgets'),
     }
 
+/** Nobody has to look for longer at a page that does nothing. */
+const patienceMs = 10_000
+
 async function ask(name, fields) {
+  const patience = new AbortController()
+  setTimeout(() => patience.abort(), patienceMs)
   const answer = await fetch(`/Framework/${name}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ ...session, ...fields }),
+    signal: patience.signal,
   })
   if (!answer.ok) throw new Error(`The vendor answered ${answer.status}.`)
   return answer.json()
@@ -77,9 +83,10 @@ async function signIn(fields) {
     tellApp('onSessionStatusUpdate', { ...session, Status: 'Login' })
     if (fields) tellApp('registrationSucceeded')
     host.close()
-  } catch {
+  } catch (error) {
     main.textContent = 'This sign-in has failed.'
-    tellApp('onLoginError', { errorCode: '500' })
+    if (error.name === 'AbortError') tellApp('onConnectionError')
+    else tellApp('onLoginError', { errorCode: '500' })
   }
 }
 

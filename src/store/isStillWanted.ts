@@ -16,7 +16,7 @@ const publicFamilies: ReadonlySet<string> = new Set<Family<RequestType>>([
   'retailerMap',
 ])
 
-const isPublic = (type: string) =>
+export const isPublic = (type: string) =>
   publicFamilies.has(type.replace(/\/.*/, '')) && type !== PUBLISHED_NEO_GAMES_BONUSES
 
 /**

@@ -1,7 +1,9 @@
 import { errorService } from '../foundation/errorService'
 import type { ApiRejection } from '../foundation/http/BaseAPI'
 import { DROPPED, FAILURE, REQUEST, SUCCESS } from './actionTypes'
-import { isStillWanted } from './isStillWanted'
+import { isPublic, isStillWanted } from './isStillWanted'
+import { lastSessionEnd } from './lastSessionEnd'
+import { playerOf } from './playerOf'
 import type {
   Action,
   ActionPayloads,
@@ -76,6 +78,8 @@ const run =
 
     let answer: Answer
     try {
+      const ending = lastSessionEnd.get()
+      if (ending && playerOf(getState()) === undefined && !isPublic(type)) await ending
       answer = await fetch(dispatch, getState)
       if (!end(success, answer)) return false
     } catch (thrown) {

@@ -4,6 +4,7 @@ import { FAB } from 'react-native-paper'
 import { navigateWhenAuthenticated } from '../actions/signIn/destination'
 import { constants } from '../foundation/config/constants'
 import { useFeature } from '../foundation/config/useFeature'
+import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
 import { check, request } from '../platform/device/permissions'
 import { useAppDispatch } from '../store/hooks'
 import { CustomIcon } from './icons/CustomIcon'
@@ -15,7 +16,7 @@ import { spacingVariables } from './theme/variables'
 type Props = {
   /** The scanner's tab to open. */
   selectedTab?: 'ticket_checker' | 'earn_and_enter'
-  /** Where a player who has to sign in first comes back to. */
+  /** Where a player who has to sign in first comes back to: by default the page in view. */
   redirectBack?: string
   redirectBackParams?: object
   accessibilityLabel?: string
@@ -38,8 +39,11 @@ export function ScanTicketFab({ selectedTab, redirectBack, redirectBackParams, .
     const screen = 'ScanTicketScreen'
     const params = { selectedTab, screen, params: { selectedTab } }
     if (!constants.IS_TICKET_SCANNER_SECURE) return navigation.navigate(screen, params)
+    const back = redirectBack
+      ? { screen: redirectBack, params: redirectBackParams }
+      : NavigationUtil.getPageInView()
     return dispatch(
-      navigateWhenAuthenticated(navigation, screen, redirectBack, params, redirectBackParams),
+      navigateWhenAuthenticated(navigation, screen, back?.screen, params, back?.params),
     )
   }
 

@@ -10,6 +10,7 @@ import { analytics } from '../../platform/reports/analytics'
 import { initialState, isLoggedIn } from '../../store/slices/authentication'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
+import { fetchRewards, fetchUserRewards } from '../rewards/rewards'
 import { getAccount } from './account'
 import { sendAccountActivationInstructions, sendPasswordResetInstructions } from './accountMails'
 import { navigateWhenAuthenticated } from './destination'
@@ -188,6 +189,21 @@ test.each([
   await expect(AuthService.getToken('access_token')).resolves.toBeUndefined()
   expect(onSuccess).not.toHaveBeenCalled()
   expect(onFailure).toHaveBeenCalledTimes(1)
+})
+
+test('a guest is offered nothing more that was for the player who has just signed out', async () => {
+  await signIn()
+  const offers = async (request: ReturnType<typeof fetchRewards>) => {
+    await store.dispatch(request)
+    return store.getState().loyalty.rewards.map(({ title }) => title)
+  }
+  await expect(offers(fetchUserRewards())).resolves.toContain('Behind the Scenes Tour')
+
+  sandbox.fail({ path: '/auth/logout', delayMs: 100 })
+  void store.dispatch(resetAuthentication())
+  const left = await offers(fetchRewards())
+  expect(left).toContain('Harbor Cruise')
+  expect(left).not.toContain('Behind the Scenes Tour')
 })
 
 test("what comes in after a sign-out is nobody's; the reward behind the sign-in stays", async () => {

@@ -4,8 +4,10 @@ import type { Vendors } from '../../core/auth/Vendors'
 import { AuthService } from '../../core/services/app/AuthService'
 import { errorService } from '../../foundation/errorService'
 import { forgetPlayer } from '../../store/forgetPlayer'
+import { lastSessionEnd } from '../../store/lastSessionEnd'
 import { isLoggedIn } from '../../store/slices/authentication'
 import type { Thunk } from '../../store/types'
+import { waitBriefly } from '../waitBriefly'
 import { setRoute, type Navigator } from './destination'
 import { inTurn } from './inTurn'
 import { sameSession } from './sameSession'
@@ -17,10 +19,13 @@ const signOutWith =
   ): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const wasSignedIn = isLoggedIn(getState())
+    const ending = endSession()
+    // Pages load anew for the guest as soon as the store has changed.
+    if (wasSignedIn) lastSessionEnd.set(waitBriefly(ending))
     dispatch({ type })
     // What a player has begun who is only about to sign in stays.
     if (wasSignedIn) dispatch(forgetPlayer())
-    await endSession()
+    await ending
   }
 
 /** Ends the session at the back end, and its cookies in any case. */

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react'
 import { GetVeskPageUrl } from '../../core/site/GetVeskPageUrl'
 import { pageHeaders } from '../../core/site/trustedPages'
 import { NeoWebviewComponent } from '../../ilottery/webViews/NeoWebviewComponent'
@@ -6,6 +7,13 @@ import type { WebSignIn } from './useWebSignIn'
 
 /** Signs the player out of the site and then of the vendor, whose page has failed. */
 export function SignOutPages({ signIn }: { signIn: WebSignIn }) {
+  const goOn = useEffectEvent(() => !signIn.neoLogout && void signIn.onNeoLogout())
+  useEffect(() => {
+    // Where one page has failed, the other may never come.
+    const timer = setTimeout(goOn, 5000)
+    return () => clearTimeout(timer)
+  }, [])
+
   if (!signIn.veskLogout) {
     const address = GetVeskPageUrl('SignOut')
     return (

@@ -22,6 +22,11 @@ export function VendorPage({ navigation, signIn, siteCalls, siteToken }: Props) 
   const openPage = useAppSelector(({ veskPageSession }) => veskPageSession.openPage)
   const [switches] = useState(nativeSwitches)
   const show = () => signIn.update({ loading: false })
+  const fail = () => {
+    signIn.update({ loginError: true })
+    // The sign-out that follows ends on the home screen.
+    dispatch(showError({ message: 'maintenance.message' }))
+  }
 
   return (
     <NeoWebviewComponent
@@ -36,11 +41,9 @@ export function VendorPage({ navigation, signIn, siteCalls, siteToken }: Props) 
       onWidgetCloseAlways={() => signIn.update({ loading: true })}
       onWidgetClose={() => signIn.attempt().onWidgetClose()}
       registrationAborted={() => resetToHome()}
+      onConnectionError={fail}
       onLoginError={(failure) => {
-        if (!failure?.errorCode || failure.errorCode === '204') return
-        signIn.update({ loginError: true })
-        // The sign-out that follows ends on the home screen.
-        dispatch(showError({ message: 'maintenance.message' }))
+        if (failure?.errorCode && failure.errorCode !== '204') fail()
       }}
       openPage={(data) => void VeskOpenPageUrl({ data, openPage, navigation })}
     />

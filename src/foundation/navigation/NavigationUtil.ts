@@ -16,6 +16,7 @@ type Navigator = NavigationContainerRef<ParamListBase>
 type RightDrawer = { toggleDrawer(): void; closeDrawer(): void; openDrawer(): void }
 type State = NavigationState | PartialState<NavigationState>
 type SelectedRoute = { screen: string; params: object }
+type Page = { screen: string; params?: object }
 
 let navigator: Navigator | null | undefined
 let rightDrawer: RightDrawer | null | undefined
@@ -58,6 +59,14 @@ function getSelectedRoute(state?: State | null): SelectedRoute | undefined {
     screen: route.name,
     params: { ...route.params, ...getSelectedRoute(route.state), initial: true },
   }
+}
+
+/** The page in view, for a later request to open it again above the first page of its navigator. */
+function getPageInView(state: State | undefined = navigator?.getRootState()): Page | undefined {
+  const route = state?.routes[state.index ?? state.routes.length - 1]
+  if (!route?.state) return route && { screen: route.name, params: route.params }
+  const inner = { ...route.params, ...getPageInView(route.state), initial: false }
+  return { screen: route.name, params: inner }
 }
 
 /** Moves between screens for code that has no navigation of its own. */
@@ -120,6 +129,7 @@ export const NavigationUtil = {
 
   getCurrentRouteName,
   getSelectedRoute,
+  getPageInView: () => getPageInView(),
   currentNavigationState: () => navigator?.getRootState(),
   getCurrentRoute: () => navigator?.getCurrentRoute(),
 
