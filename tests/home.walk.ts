@@ -177,6 +177,8 @@ test('nothing moves while the page fills, nor when the notice of an outage leave
     letGo()
     while (!(await readSettled()).includes(name)) await page.waitForTimeout(20)
   }
+  // What is out of view comes a few frames later.
+  await page.clock.runFor(200)
   await section(page, 'promotions').waitFor()
   await page.getByRole('alert').getByText(notice.body).waitFor()
   await page.clock.fastForward(notice.displayTime)
@@ -216,6 +218,7 @@ test('a silent back end costs its own section, and a return finds all others at 
   sandbox.fail({ path: 'gateway/', delayMs: 60_000 })
   await page.keyboard.press('Escape')
   await header(page, 'Welcome').waitFor()
+  await section(page, names.at(-1)!).waitFor()
   assert.equal(await sections(page).count(), names.length)
 })
 

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { describe, test } from 'node:test'
+import { openPage } from './browser.ts'
 import {
   comeBack,
   goToReward,
@@ -22,7 +23,7 @@ const sandbox = withSandbox()
 
 describe('a signed-in player', () => {
   test('sees where he was going, and stays signed in over a restart', async () => {
-    const page = await openApp(`${sandbox.address}?link=History`)
+    const page = await openPage(`${sandbox.address}?link=History`)
     await sendForm(page, 'restricted')
     await header(page, 'History').waitFor()
 
@@ -96,7 +97,7 @@ describe('a signed-in player', () => {
   })
 
   test('what he left open in one tab goes with him when somebody else signs in in another', async () => {
-    const page = await openApp(`${sandbox.address}?link=History`)
+    const page = await openPage(`${sandbox.address}?link=History`)
     await sendForm(page, 'player')
     await page.getByRole('tab', { name: 'FENRO-REWARDS', exact: true }).click()
     await page.getByRole('button', { name: 'View Coupon' }).first().click()
@@ -108,7 +109,9 @@ describe('a signed-in player', () => {
     await signOut(other)
     await sees(page, 'You may have been signed out')
     await page.getByRole('dialog').waitFor({ state: 'detached' })
-    await signIn(other, 'restricted')
+    // A message of the vendor soon covers his home screen.
+    await openSignIn(other)
+    await sendForm(other, 'restricted')
 
     // The history in view is the other player's.
     await sees(page, 'Meet the New Games')

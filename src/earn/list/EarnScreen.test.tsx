@@ -31,7 +31,7 @@ function stateOf(isSignedIn: boolean, authorizedFlags: string[] = []) {
 test('activities that have no page show, but can’t be pressed', async () => {
   renderScreen(EarnScreen, { state: stateOf(true), routes })
   await card('Quiz: Know Your Odds')
-  screen.getByText('Did You Know?')
+  await screen.findByText('Did You Know?')
   expect(screen.queryByRole('button', { name: 'Did You Know? card' })).toBeNull()
 })
 
