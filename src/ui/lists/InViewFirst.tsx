@@ -10,7 +10,7 @@ type Props = {
 export const InViewFirst = ({ inView, children }: Props) =>
   useInViewFirst(Children.toArray(children), inView)
 
-/** The items to draw by now: first those in view, and twice as many after each frame. */
+/** The items to draw by now: first those in view, and four times as many after each frame. */
 export function useInViewFirst<Item>(items: readonly Item[], inView: number) {
   const [drawn, setDrawn] = useState(inView)
   const hasMore = drawn < items.length
@@ -20,7 +20,7 @@ export function useInViewFirst<Item>(items: readonly Item[], inView: number) {
     let timer: ReturnType<typeof setTimeout>
     const frame = requestAnimationFrame(() => {
       // The frame is shown once this has returned.
-      timer = setTimeout(() => setDrawn(2 * drawn))
+      timer = setTimeout(() => setDrawn(4 * drawn))
     })
     return () => {
       cancelAnimationFrame(frame)
