@@ -34,7 +34,11 @@ test('each family of games leads to its pages', async () => {
   await screen.findByText('Scratch-Offs')
   // The home screen brings the jackpots, and with them the draw games.
   expect(screen.queryByText('Draw Games')).toBeNull()
+  act(() => NavigationUtil.navigate('BuyScreen'))
   await act(() => store.dispatch(fetchLatestJackpotResultsForGames()))
+  // Behind another page nothing is drawn anew.
+  expect(screen.queryByText('Draw Games')).toBeNull()
+  goBack()
 
   const page = (name: string) => expect.stringContaining(`/play/${name}`)
   for (const [text, name, params] of [

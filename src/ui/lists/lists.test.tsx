@@ -1,6 +1,7 @@
-import { render, screen } from '@testing-library/react'
+import { render, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { Text } from '../Text'
+import { InViewFirst } from './InViewFirst'
 import { ListEmptyComponent } from './ListEmptyComponent'
 import Pagination from './Pagination'
 import { Section } from './Section'
@@ -51,4 +52,16 @@ test('the placeholder of a list shows only when asked to', () => {
   expect(container.textContent).toBe('')
   rerender(<ListEmptyComponent isVisible text="No rewards" text2="" />)
   expect(container.textContent).toBe('No rewards')
+})
+
+test('a page opens with what is in view, and the rest follows', async () => {
+  const { container } = render(
+    <InViewFirst inView={1}>
+      {['A', 'B', 'C', 'D', 'E'].map((name) => (
+        <Text key={name}>{name}</Text>
+      ))}
+    </InViewFirst>,
+  )
+  expect(container.textContent).toBe('A')
+  await waitFor(() => expect(container.textContent).toBe('ABCDE'))
 })
