@@ -4,7 +4,7 @@ import { join } from 'node:path'
 type Settings = Record<string, string>
 
 /** By these the stores, phones and players tell a client's app from another's. */
-const appKeys = ['APP_NAME', 'APP_ID', 'APP_COLOR'] as const
+export const appKeys = ['APP_NAME', 'APP_ID', 'APP_COLOR'] as const
 
 /** Keys that requests must send. They come from the build's environment, never from the repository. */
 const sentKeys = ['SSO_LOGIN_API_KEY', 'GOOGLE_PLACES_API_KEY', 'X_CSRF_TOKEN', 'X_TENANT_KEY']

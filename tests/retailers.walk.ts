@@ -35,6 +35,7 @@ test('the map shows the stores around the player, and answers mouse and keyboard
   await store(page, 'Orchard Grocers').focus()
   await page.keyboard.press('Enter')
   await page.locator(':focus', { hasText: '5 Orchard Row Port Hollis' }).waitFor()
+  await page.keyboard.press('Tab')
   await page.keyboard.press('Escape')
   await page.getByText('5 Orchard Row Port Hollis').waitFor({ state: 'detached' })
   await store(page, 'Orchard Grocers').and(page.locator(':focus')).waitFor()

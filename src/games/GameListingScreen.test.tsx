@@ -23,11 +23,19 @@ const routes = [
   'BuyScreen',
 ]
 
-const open = (params?: object) =>
-  renderScreen(GameListingScreen, { params, routes, context: { authorizedFlags } })
+const open = (params?: object, state?: object) =>
+  renderScreen(GameListingScreen, { params, state, routes, context: { authorizedFlags } })
 
 const routeInView = () => NavigationUtil.getCurrentRoute()
 const goBack = () => act(() => NavigationUtil.back())
+
+test('the first frame has every family that a phone shows', async () => {
+  const { store, unmount } = open()
+  await screen.findByText('Scratch-Offs')
+  unmount()
+  open(undefined, store.getState())
+  screen.getByText('Scratch-Offs')
+})
 
 test('each family of games leads to its pages', async () => {
   const { store } = open()

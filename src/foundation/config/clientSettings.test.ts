@@ -1,5 +1,6 @@
-import { readdirSync, readFileSync } from 'node:fs'
+import { globSync, readFileSync } from 'node:fs'
 import type { ExpoConfig } from 'expo/config'
+import { appKeys } from '../../../scripts/clientSettings'
 import { remoteConfigDefaults } from '../../shell/boot/remoteConfigDefaults'
 import { moment } from '../dates/moment'
 import { NGLAPI } from '../http/NGLAPI'
@@ -23,8 +24,10 @@ test("every setting of a client's file has a reader: the others are misspelt", a
   setupClients()
   await NGLAPI.get({ url: 'games' }).catch(() => {})
 
-  for (const file of readdirSync('clients')) {
-    const names = Object.keys(JSON.parse(readFileSync(`clients/${file}`, 'utf8')))
+  // The build itself reads what the app is called.
+  for (const name of appKeys) asked.add(name)
+  for (const file of globSync('clients/*.json')) {
+    const names = Object.keys(JSON.parse(readFileSync(file, 'utf8')))
     expect([file, ...names.filter((name) => !asked.has(name))]).toEqual([file])
   }
 })

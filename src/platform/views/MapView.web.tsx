@@ -145,7 +145,8 @@ function Pin({ map, latitude, longitude, title, image, ...marker }: PinProps) {
       // Among the map's elements the bubble comes after all pins.
       pin.on('popupopen', () => focusOn(bubble.firstElementChild))
       pin.on('popupclose', () => {
-        if (bubble.contains(document.activeElement)) focusOn(pin.getElement())
+        const frame = bubble.closest('.leaflet-popup')
+        if (frame?.contains(document.activeElement)) focusOn(pin.getElement())
       })
     }
     return () => void pin.remove()
