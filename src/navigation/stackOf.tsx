@@ -2,7 +2,7 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import type { ComponentType, ReactElement } from 'react'
 import { UnlessDown } from '../outage/UnlessDown'
 import { InFront } from '../ui/InFront'
-import { OfPlayer } from './OfPlayer'
+import { ForgetsPlayer } from './ForgetsPlayer'
 import { returning } from './returning'
 import type { Navigator, OpenRoute, Route, Routes, Situation } from './Route'
 import { ScreenBoundary } from './ScreenBoundary'
@@ -54,7 +54,7 @@ export const routesOf = ({ Screen }: Pick<Stack, 'Screen'>, routes: Routes) =>
             </InFront>
           )
           if (typeof screen !== 'string' || sessionScreens.has(screen)) return page
-          return <OfPlayer isHistory={historyScreens.has(screen)}>{page}</OfPlayer>
+          return <ForgetsPlayer isHistory={historyScreens.has(screen)}>{page}</ForgetsPlayer>
         }}
         initialParams={params}
         options={(opened: { route: OpenRoute }) => ({

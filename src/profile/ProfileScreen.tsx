@@ -15,8 +15,8 @@ import { AccountClosing } from './AccountClosing'
 import { AccountSecurity } from './AccountSecurity'
 import { BusyCover } from './BusyCover'
 import { EditFieldsModal } from './EditFieldsModal'
-import { ForPlayer } from './ForPlayer'
 import { PersonalInformation } from './PersonalInformation'
+import { PlayersOnly } from './PlayersOnly'
 import { useProfile } from './useProfile'
 import { Verification } from './Verification'
 import { VerifyButton } from './VerifyButton'
@@ -24,9 +24,9 @@ import { VerifyButton } from './VerifyButton'
 type Props = ScreenProps<object>
 
 export const ProfileScreen = (props: Props) => (
-  <ForPlayer route="ProfileScreen">
+  <PlayersOnly route="ProfileScreen">
     <ProfileOfPlayer {...props} />
-  </ForPlayer>
+  </PlayersOnly>
 )
 
 /** What the lottery keeps about a player, to read and to change. */

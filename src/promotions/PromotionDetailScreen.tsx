@@ -108,9 +108,7 @@ function PromotionPage({ id, givenType }: { id: string; givenType?: string }) {
           />
         )}
       </Content>
-      {!constants.HIDE_SCAN_FAB_ICON && (
-        <ScanTicketFab redirectBack={page.back.route} redirectBackParams={page.back.params} />
-      )}
+      {!constants.HIDE_SCAN_FAB_ICON && <ScanTicketFab />}
       <DrawingDialog drawing={drawing} promotion={promotion} isGiveaway={isGiveaway} />
     </BusyPage>
   )

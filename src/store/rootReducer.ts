@@ -1,7 +1,6 @@
 import { combineReducers } from 'redux'
 import { CLEAR_APP_STATE } from './actionTypes'
 import type { Action } from './createReducer'
-import { keepKnown } from './keepKnown'
 import { address } from './slices/address'
 import { app } from './slices/app'
 import { appEvent } from './slices/appEvent'
@@ -45,7 +44,7 @@ const reducers = {
   app,
   authentication,
   appReview,
-  loyalty: keepKnown(['rewards', 'rewardCategories', 'homeActivities', 'userPoints'], loyalty),
+  loyalty,
   retailersMap,
   survey,
   surveyV2,
@@ -56,7 +55,7 @@ const reducers = {
   ticket,
   preferences,
   spinner,
-  draws: keepKnown(['homePromotions'], draws),
+  draws,
   shoppingCartStatus,
   entitiesNotifications,
   keno,
@@ -67,15 +66,12 @@ const reducers = {
   passwordChange,
   virtualtour,
   interactiveGames,
-  media: keepKnown(['advertisements'], media),
+  media,
   optOutPreferences,
   digitalReveal,
   feature,
   promotionSuperBonus,
-  homePage: keepKnown(
-    ['lastKnown', 'latestJackpotResults', 'fastPlayJackpotAmount', 'neoGamesBonuses'],
-    homePage,
-  ),
+  homePage,
   filterModal,
   eInstant,
   loyaltyActivities,

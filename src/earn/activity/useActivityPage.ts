@@ -10,7 +10,7 @@ import { isLoggedIn } from '../../store/slices/authentication'
 import { isLimitReached } from '../../store/slices/loyalty'
 import type { Thunk } from '../../store/types'
 import { useLoading, useReloadOnReturn } from '../../ui/lists/useLoading'
-import { useGivenAnswers } from '../../ui/useGivenAnswers'
+import { useKeptInput } from '../../ui/useKeptInput'
 import { getActivityRedirectParams } from './getActivityRedirectParams'
 import { useActivityOfPage } from './useActivityOfPage'
 import { useOutcome } from './useOutcome'
@@ -40,13 +40,13 @@ export function useActivityPage<Answer>(
   const navigation = useNavigation()
   const route = useRoute()
   const { openedId, id, activity } = useActivityOfPage(content?.ownerId)
-  const givenAnswers = useGivenAnswers<Answer>()
+  const keptInput = useKeptInput<Answer>()
 
   const loading = useLoading(async (send) => {
     if (!openedId) return true
     const loadContent = async () => !content || send(content.load(openedId))
     const [isKnown, isThere] = await Promise.all([send(loadActivity(id)), loadContent()])
-    if (isThere && content) givenAnswers.bringBack(content.note)
+    if (isThere && content) keptInput.bringBack(content.note)
     // An activity that was selected before will do.
     return isThere && (isKnown || activity !== undefined)
   }, id)
@@ -73,7 +73,7 @@ export function useActivityPage<Answer>(
     params: getActivityRedirectParams(route.name, {
       activityId: openedId,
       ...route.params,
-      ...(content && givenAnswers.take(content.answers)),
+      ...(content && keptInput.take(content.answers)),
     }),
   })
 

@@ -89,6 +89,6 @@ test('a guest who saves interests comes back to them by way of the sign-in', asy
   expect(routeInView()).toBe('Login')
   const answers = [{ selected_answers: ['5'] }, { selected_answers: ['1'] }]
   expect(store.getState().authentication.routeParams).toMatchObject({
-    params: { params: { params: { title: 'My Interests', given: { answers } } } },
+    params: { params: { params: { title: 'My Interests', kept: { values: answers } } } },
   })
 })

@@ -137,6 +137,6 @@ test.each([
 ])('answers that %s has taken along to the sign-in', async (player, isChecked) => {
   const { open } = renderActivity(SurveyScreen)
   const answers = [{ id: '10100', value: 'A lot' }]
-  open({ activityId: 1010, given: { player, answers } })
+  open({ activityId: 1010, kept: { player, values: answers } })
   expect((await screen.findByRole('radio', { name: 'A lot' })).ariaChecked).toBe(isChecked)
 })

@@ -13,7 +13,7 @@ import { UnsavedChanges } from '../../ui/modals/UnsavedChanges'
 import { TabViewComponent } from '../../ui/tabs/TabViewComponent'
 import { Text } from '../../ui/Text'
 import { useCustomeDimensions } from '../../ui/useCustomeDimensions'
-import { ForPlayer } from '../ForPlayer'
+import { PlayersOnly } from '../PlayersOnly'
 import { PreferenceList } from './PreferenceList'
 import { PreferenceModals } from './PreferenceModals'
 import { PreferenceTabContent } from './PreferenceTabContent'
@@ -23,9 +23,9 @@ import { useSavePreferences } from './useSavePreferences'
 type Props = ScreenProps<{ activeTab?: PreferenceTabKey }>
 
 export const Preferences = (props: Props) => (
-  <ForPlayer route="Preferences">
+  <PlayersOnly route="Preferences">
     <PreferencesOfPlayer key={props.route.params?.activeTab} {...props} />
-  </ForPlayer>
+  </PlayersOnly>
 )
 
 /** Which messages of the lottery a player wants, by push and by e-mail. */

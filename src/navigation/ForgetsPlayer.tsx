@@ -1,7 +1,7 @@
 import { Fragment, useState, type ReactNode } from 'react'
 import { useAppSelector } from '../store/hooks'
 import { playerOf } from '../store/playerOf'
-import { SignInFirst } from '../ui/lists/SignInFirst'
+import { SignInMessage } from '../ui/lists/SignInMessage'
 
 type Props = {
   /** The history has nothing for guests. */
@@ -14,7 +14,7 @@ type Props = {
  * half written: it starts anew once he has left, also in another tab. What a guest has begun stays
  * when he signs in.
  */
-export function OfPlayer({ isHistory, children }: Props) {
+export function ForgetsPlayer({ isHistory, children }: Props) {
   const player = useAppSelector(playerOf)
   const [last, setLast] = useState({ player, departures: 0 })
 
@@ -23,6 +23,6 @@ export function OfPlayer({ isHistory, children }: Props) {
     setLast({ player, departures: last.departures + Number(hasLeft) })
   }
   // While a player leaves, the back ends would still answer with what is his.
-  if (isHistory && player === undefined) return <SignInFirst route="History" />
+  if (isHistory && player === undefined) return <SignInMessage route="History" />
   return <Fragment key={last.departures}>{children}</Fragment>
 }

@@ -6,15 +6,15 @@ import { renderScreen } from '../testing/renderScreen'
 import { signInAs } from '../testing/signInAs'
 import { Button } from '../ui/Button'
 import { Text } from '../ui/Text'
-import { ForPlayer } from './ForPlayer'
+import { PlayersOnly } from './PlayersOnly'
 
 function Page() {
   const [isOpen, setOpen] = useState(false)
   if (!isOpen) return <Button onPress={() => setOpen(true)}>Open</Button>
   return (
-    <ForPlayer route="Preferences">
+    <PlayersOnly route="Preferences">
       <Text>For players</Text>
-    </ForPlayer>
+    </PlayersOnly>
   )
 }
 
