@@ -9,14 +9,11 @@ export const appKeys = ['APP_NAME', 'APP_ID', 'APP_COLOR'] as const
 /** Keys that requests must send. They come from the build's environment, never from the repository. */
 const sentKeys = ['SSO_LOGIN_API_KEY', 'GOOGLE_PLACES_API_KEY', 'X_CSRF_TOKEN', 'X_TENANT_KEY']
 
-/** The variables of the environment that change what is built. */
-export const buildVariables = [
-  'CLIENT',
-  'BUILD_NUMBER',
-  'BUILD_SETTINGS',
-  'GOOGLE_MAPS_API_KEY',
-  ...sentKeys,
-]
+/** The variables of the environment that a release is made with. */
+export const releaseVariables = ['CLIENT', 'BUILD_NUMBER', 'GOOGLE_MAPS_API_KEY', ...sentKeys]
+
+/** All that change what is built. */
+export const buildVariables = [...releaseVariables, 'BUILD_SETTINGS']
 
 /** A build can be read by everyone, and no request sends these: they stay out of it. */
 const secrets = [
@@ -59,6 +56,7 @@ export function readClientSettings(root: string, client: string) {
     ...missing.map((key) => `${key} is missing`),
     ...listUnknown(root, settings).map((key) => `the app knows no ${key}`),
     ...jsonTexts.filter((key) => !isJson(settings[key])).map((key) => `${key} is no JSON`),
+    ...(isColor(settings.APP_COLOR) ? [] : ['APP_COLOR is no colour as #1B3E6F']),
     ...listUnused(root, client).map((file) => `the app has no picture ${file}`),
   ]
   if (problems.length) throw new Error(`${file}: ${problems.join(', ')}.`)
@@ -96,6 +94,8 @@ const listUnused = (root: string, client: string) =>
   globSync('**/*.png', { cwd: join(root, 'clients', client) }).filter(
     (file) => !existsSync(join(root, 'assets', file)),
   )
+
+const isColor = (text = '') => /^(#[\da-f]{6})?$/i.test(text)
 
 function isJson(text = '{}') {
   try {

@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process'
 import { startSandbox } from '../sandbox/server.ts'
+import { expoVariables } from './runTool.ts'
 
 const commands = {
   web: ['start', '--web'],
@@ -22,8 +23,7 @@ const expo = spawn(
       BUILD_SETTINGS: JSON.stringify(sandbox.settings),
       // A machine that sets `CI` would get no fast refresh.
       CI: '0',
-      EXPO_OFFLINE: '1',
-      EXPO_NO_TELEMETRY: '1',
+      ...expoVariables,
     },
   },
 )

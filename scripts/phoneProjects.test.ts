@@ -1,5 +1,16 @@
-import { globSync, readFileSync } from 'node:fs'
-import { runTool } from './runTool.ts'
+import { execFileSync } from 'node:child_process'
+import {
+  cpSync,
+  globSync,
+  mkdtempSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join, resolve } from 'node:path'
+import { expoVariables, runTool } from './runTool.ts'
 
 type Attributes = { $: Record<string, string> }
 
@@ -23,8 +34,7 @@ let android: { package: string; versionCode: number }
 
 beforeAll(async () => {
   const { output } = await runTool(['expo', 'config', '--type', 'introspect', '--json'], {
-    EXPO_OFFLINE: '1',
-    EXPO_NO_TELEMETRY: '1',
+    ...expoVariables,
     GOOGLE_MAPS_API_KEY: 'key-of-the-maps',
     BUILD_NUMBER: '7',
     BUILD_SETTINGS: JSON.stringify({ APP_NAME: 'Second Lottery', APP_ID: 'com.second.lottery' }),
@@ -113,8 +123,52 @@ test("Android's dialogs stay light in dark mode", () => {
   })
 })
 
+test('a phone in Arabic shows the English app from left to right', () => {
+  const [application] = projects.android.manifest.manifest.application
+  expect(application!.$['android:supportsRtl']).toBe('false')
+})
+
 test('a shortcut that starts the app on an iPhone is kept until the app asks for it', () => {
   const code = readFileSync('node_modules/expo-quick-actions/ios/AppDelegate.swift', 'utf8')
   const [, taken] = code.split('performActionFor')
   expect(taken).toContain('initialAction = shortcutItem')
 })
+
+test("Gradle and Xcode pack what a client's project was made for, or nothing", () => {
+  const root = mkdtempSync(join(tmpdir(), 'release-'))
+  for (const name of ['app.config.ts', 'package.json', 'assets', 'clients', 'scripts', 'src']) {
+    cpSync(name, join(root, name), { recursive: true })
+  }
+  symlinkSync(resolve('public'), join(root, 'public'))
+  symlinkSync(resolve('node_modules'), join(root, 'node_modules'))
+  const settings = JSON.parse(readFileSync('clients/sandbox.json', 'utf8'))
+  const addresses = { BASE_URL: 'https://second', AUTH_URL: 'https://second', VESK_BASE_URL: '/' }
+  writeFileSync(join(root, 'clients/second.json'), JSON.stringify({ ...settings, ...addresses }))
+  writeFileSync(join(root, '.env.local'), 'CLIENT=second\nGOOGLE_MAPS_API_KEY=key-of-the-maps')
+
+  /** Neither knows the variables of the shell in which the projects are made. */
+  const run = (script: string, args: string[], variables = {}) =>
+    execFileSync(process.execPath, [join('node_modules', script), ...args], {
+      cwd: root,
+      env: {
+        PATH: process.env.PATH,
+        NODE_ENV: 'production',
+        EXPO_OFFLINE: '1',
+        EXPO_NO_TELEMETRY: '1',
+        ...variables,
+      },
+      stdio: 'pipe',
+    })
+  const pack = (platform: string, variables = {}) =>
+    run('expo-constants/scripts/getAppConfig.js', [root, platform, platform], variables)
+
+  run('expo/bin/cli', ['prebuild', '--no-install'])
+  for (const platform of ['android', 'ios']) {
+    expect(() => pack(platform, { CLIENT: 'sandbox' })).toThrow('made with another CLIENT:')
+    pack(platform)
+    const packed = readFileSync(join(root, platform, 'app.config'), 'utf8')
+    expect(JSON.parse(packed).extra).toMatchObject({ client: 'second', hasMapsKey: true })
+    expect(packed).not.toContain('key-of-the-maps')
+  }
+  rmSync(root, { recursive: true })
+}, 120_000)

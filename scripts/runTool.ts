@@ -14,9 +14,11 @@ export function runTool([tool, ...args]: string[], variables: Record<string, str
   })
 }
 
-/** Runs an Expo command without its network look-ups; fails with what it printed. */
+/** For Expo's commands: no look-ups in the network, and none in `.env.local`, which is for releases. */
+export const expoVariables = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' }
+
+/** Runs an Expo command; fails with what it printed. */
 export async function runExpo(args: string[]) {
-  const offline = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
-  const { succeeded, output } = await runTool(['expo', ...args], offline)
+  const { succeeded, output } = await runTool(['expo', ...args], { ...expoVariables, CI: '1' })
   if (!succeeded) throw new Error(output)
 }

@@ -4,9 +4,13 @@ import { run } from 'node:test'
 import { spec } from 'node:test/reporters'
 import { chromium } from 'playwright-core'
 import { buildApp, type AppPlatform } from './buildApp.ts'
+import { buildVariables } from './clientSettings.ts'
 import { findBrowser } from './findBrowser.ts'
 
 export type TestResult = { passed: number; failed: number; skipped?: number }
+
+// The walks know the sandbox's own client, whatever a shell is set to build.
+for (const name of buildVariables) delete process.env[name]
 
 // The walks on phones take longest.
 const allWalks = [...globSync('tests/phone/*.walk.ts'), ...globSync('tests/*.walk.ts')]

@@ -65,6 +65,7 @@ test.each([
   [{ DEFAULT_GAME_TYP: '1' }, 'the app knows no DEFAULT_GAME_TYP'],
   [{ NOTIFICATION_ACCOUNT_TYPES_IDS: '[1,' }, 'NOTIFICATION_ACCOUNT_TYPES_IDS is no JSON'],
   [{ KEY_CHAIN_SERVICE: '' }, 'KEY_CHAIN_SERVICE is missing'],
+  [{ APP_COLOR: 'AA2200' }, 'APP_COLOR is no colour'],
 ])('the mistake in %j ends the build', (mistake, message) => {
   expect(() => readAppConfig(mistake)).toThrow(message)
 })

@@ -1,0 +1,54 @@
+const { createHash } = require('node:crypto')
+const { existsSync, readFileSync, writeFileSync } = require('node:fs')
+const { basename, join } = require('node:path')
+const { withDangerousMod } = require('expo/config-plugins')
+const { releaseVariables } = require('./clientSettings.ts')
+
+/**
+ * Gradle and Xcode read the app's config anew, in an environment of their own. This ends their build
+ * when they would pack something else than their project was made for.
+ */
+module.exports = (config) => {
+  const variables = digestVariables(config)
+
+  const [, script = '', , , platform] = process.argv
+  if (basename(script) === 'getAppConfig.js') {
+    compareWithProject(platform, variables)
+    if (!config.extra.settings.BASE_URL) {
+      throw new Error("The sandbox's app has no address: build it by `npm run android` or `ios`.")
+    }
+  }
+
+  return ['android', 'ios'].reduce(
+    (result, system) =>
+      withDangerousMod(result, [
+        system,
+        (project) => {
+          writeFileSync(recordOf(system), JSON.stringify(variables))
+          return project
+        },
+      ]),
+    config,
+  )
+}
+
+const recordOf = (platform) => join(__dirname, '..', platform, 'made-with.json')
+
+/** What a release is made with, unreadable, as there are keys among it. */
+function digestVariables({ extra }) {
+  const given = { ...process.env, CLIENT: extra.client, BUILD_NUMBER: extra.buildNumber }
+  const digest = (text = '') => createHash('sha256').update(text).digest('hex')
+  return Object.fromEntries(releaseVariables.map((name) => [name, digest(given[name])]))
+}
+
+function compareWithProject(platform, variables) {
+  const record = recordOf(platform)
+  const earlier = existsSync(record) ? JSON.parse(readFileSync(record, 'utf8')) : {}
+  const others = Object.keys(variables).filter((name) => variables[name] !== earlier[name])
+  if (others.length) {
+    throw new Error(
+      `The project in "${platform}" was made with another ${others.join(', ')}: ` +
+        'write what it was made with into .env.local, or delete it and make it anew.',
+    )
+  }
+}
