@@ -5,11 +5,13 @@ import {
   type CouponCode,
 } from '../../core/models/loyalty/coupons'
 import { LoyaltyActionTypes as types } from '../../core/models/loyalty/LoyaltyActionTypes'
+import type { Reward } from '../../core/models/loyalty/Reward'
 import { readRecord } from '../../core/models/readAnswer'
 import { CodeService } from '../../core/services/CodeService'
 import { InventoryService } from '../../core/services/InventoryService'
 import { LoyaltyService } from '../../core/services/LoyaltyService'
 import { constants } from '../../foundation/config/constants'
+import { toPointsFormatWithLowerCaseUnit } from '../../foundation/formats/numbers'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SessionService } from '../../foundation/http/SessionService'
 import { i18n } from '../../foundation/strings/i18n'
@@ -17,6 +19,7 @@ import { load } from '../../store/load'
 import type { BarcodeData } from '../../store/slices/loyalty'
 import type { Thunk } from '../../store/types'
 import { waitBriefly } from '../waitBriefly'
+import { refetchReward } from './rewards'
 
 // The codes come with their barcode, so that both are there when the redemption ends. Without the
 // barcode it has succeeded all the same. While one is under way, another would spend points twice.
@@ -30,16 +33,28 @@ export type Redeemed = {
 
 export type RedemptionOutcome = { redeemed: Redeemed } | { failure: ApiRejection }
 
-/** Answers nothing while another one is under way, or when the player has gone meanwhile. */
+/**
+ * Redeems a reward, unless one unit costs more by now than the player has agreed to. Answers nothing
+ * while another redemption is under way, or when the player has gone meanwhile.
+ */
 export const redeemReward =
-  (rewardId: number | string, quantity: number): Thunk<Promise<RedemptionOutcome | undefined>> =>
+  (
+    rewardId: number | string,
+    quantity: number,
+    price = Infinity,
+  ): Thunk<Promise<RedemptionOutcome | undefined>> =>
   async (dispatch, getState) => {
     if (getState().loyalty.redeeming) return undefined
 
     let outcome: RedemptionOutcome | undefined
     const redeem = async () => {
-      // Keeps the session alive; without it the redemption is still worth a try.
-      await waitBriefly(SessionService.status())
+      // The first keeps the session alive. Without them the redemption is still worth a try.
+      await Promise.all([
+        waitBriefly(SessionService.status()),
+        waitBriefly(dispatch(refetchReward(rewardId))),
+      ])
+      refuseDearer(getState().loyalty.selectedReward, rewardId, price)
+
       const answer = readRecord(await LoyaltyService.redeemRewardFromLoyalty(rewardId, quantity))
       // The platform answers with a record, even where there are no codes.
       if (!answer) throw new Error(i18n.t('reward.notConfirmed'))
@@ -56,6 +71,15 @@ export const redeemReward =
     )
     return outcome
   }
+
+function refuseDearer(reward: Reward | null, rewardId: number | string, price: number) {
+  if (String(reward?.id) !== String(rewardId) || reward!.num_points <= price) return
+  const message = i18n.t('reward.dearer', {
+    price: toPointsFormatWithLowerCaseUnit(reward!.num_points),
+  })
+  // With a payload, as a refusal by the platform has it, it is certain that nothing was spent.
+  throw Object.assign(new Error(message), { payload: {} })
+}
 
 /**
  * Loads the barcode of a coupon that comes alone. While the inventory keeps silent, the pictures do

@@ -7,7 +7,7 @@ import { LoyaltyService } from '../../core/services/LoyaltyService'
 import { PromotionsService } from '../../core/services/PromotionsService'
 import { constants } from '../../foundation/config/constants'
 import { greatestFirst } from '../../foundation/greatestFirst'
-import { REQUEST } from '../../store/actionTypes'
+import { REQUEST, SUCCESS } from '../../store/actionTypes'
 import { load, loadAnswer, loadQuietly } from '../../store/load'
 import type { RootState, Thunk } from '../../store/types'
 import { whileSame } from '../../store/whileSame'
@@ -33,6 +33,13 @@ export const fetchReward =
     const loading = loadQuietly(types.REWARD, () => LoyaltyService.getReward(rewardId))
     return dispatch(whileSame(soughtReward, loading))
   }
+
+/** Loads the selected reward once more. If that fails, it stays as it is. */
+export const refetchReward = (rewardId: Id) =>
+  whileSame(
+    soughtReward,
+    loadAnswer(SUCCESS(types.REWARD), () => LoyaltyService.getReward(rewardId)),
+  )
 
 export const setSelectedReward = (reward?: Reward) => ({
   type: types.SET_SELECTED_REWARD,

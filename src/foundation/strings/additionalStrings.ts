@@ -37,6 +37,7 @@ export const additionalStrings = {
     title: 'Reward Redeemed!',
     redemptionTitle: 'Reward Redeemed!',
     redemptionSubTitle: 'You will receive an email with the details of your reward.',
+    dearer: 'The price has changed to {{price}}.',
     notConfirmed: 'We have received no confirmation.',
     notSaved: 'The file could not be saved. It is waiting for you in your rewards history.',
     terms: {

@@ -3,7 +3,7 @@ import type { RewardCategory } from '../../core/models/loyalty/RewardCategory'
 import { spacingVariables } from '../../ui/theme/variables'
 import { RewardsCategoriesCard } from './RewardsCategoriesCard'
 
-type Props = { categories: readonly RewardCategory[]; onPress: (place: number) => void }
+type Props = { categories: readonly RewardCategory[]; onPress: (id: RewardCategory['id']) => void }
 
 /** The categories by name, to find one in a long list. */
 export const CategoryRow = ({ categories, onPress }: Props) => (
@@ -12,8 +12,12 @@ export const CategoryRow = ({ categories, onPress }: Props) => (
     showsHorizontalScrollIndicator={false}
     contentContainerStyle={styles.strip}
   >
-    {categories.map((category, place) => (
-      <RewardsCategoriesCard key={category.id} data={category} onPress={() => onPress(place)} />
+    {categories.map((category) => (
+      <RewardsCategoriesCard
+        key={category.id}
+        data={category}
+        onPress={() => onPress(category.id)}
+      />
     ))}
   </ScrollView>
 )

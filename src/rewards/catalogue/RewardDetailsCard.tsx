@@ -22,7 +22,7 @@ type Props = {
   categoryName?: string
   isLoggedIn: boolean
   showEntries: boolean
-  entries: number
+  entries?: number
   /** Points are being spent. */
   isBusy: boolean
   /** Without this the reward can only be looked at. */

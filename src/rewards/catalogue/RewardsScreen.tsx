@@ -2,6 +2,7 @@ import { useTheme as useNavigationTheme } from '@react-navigation/native'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { setSelectedReward } from '../../actions/rewards/rewards'
 import type { Reward } from '../../core/models/loyalty/Reward'
+import type { RewardCategory } from '../../core/models/loyalty/RewardCategory'
 import { constants } from '../../foundation/config/constants'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { i18n } from '../../foundation/strings/i18n'
@@ -27,12 +28,15 @@ export function RewardsScreen({ navigation }: ScreenProps<object>) {
   const { colors } = useTheme()
   const page = useNavigationTheme()
   const { categories, rewards, hasDrawings, loading } = useRewards()
-  const { view, measure, scrollPast } = useScrollToPart()
+  const { view, measure, scrollTo } = useScrollToPart([
+    'drawings',
+    ...categories.map(({ id }) => id),
+  ])
 
-  const scrollToCategory = (place: number) => {
-    trackReward(categoryPressed, categories[place]?.id)
+  const scrollToCategory = (id: RewardCategory['id']) => {
+    trackReward(categoryPressed, id)
     // The row of categories stays in sight.
-    scrollPast(['drawings', ...categories.slice(0, place).map(({ id }) => id)])
+    scrollTo(id)
   }
 
   const selectReward = (reward: Reward) => {

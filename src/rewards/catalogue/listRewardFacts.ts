@@ -2,6 +2,7 @@ import { constants } from '../../foundation/config/constants'
 import { formatDrawDate } from '../../foundation/dates/formatDrawDate'
 import { toPointsFormat, toPointsFormatWithLowerCaseUnit } from '../../foundation/formats/numbers'
 import { i18n } from '../../foundation/strings/i18n'
+import { orUnavailable } from '../orUnavailable'
 import type { RewardDetails } from './describeReward'
 
 /** What stands in the grid of a reward's page. */
@@ -9,7 +10,7 @@ export function listRewardFacts(reward: RewardDetails, isLoggedIn: boolean) {
   const { userPoints, drawDate } = reward
   const balance = {
     label: i18n.t('drawDetails.pointsBalance'),
-    value: isLoggedIn ? toPointsFormatWithLowerCaseUnit(userPoints) : 'Unavailable',
+    value: orUnavailable(isLoggedIn ? userPoints : undefined, toPointsFormatWithLowerCaseUnit),
   }
   const ownBalance = constants.HIDE_USER_POINTS ? [] : [balance]
   const start = formatSeconds(reward.availabilityStartDate)

@@ -5,9 +5,11 @@ import { i18n } from '../../foundation/strings/i18n'
 import { Text } from '../../ui/Text'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
+import { orUnavailable } from '../orUnavailable'
 
 type Props = {
-  entries: number
+  /** Nothing until they are known. */
+  entries?: number
   borderColor?: string
   /** What the box holds beside the number of entries. */
   children?: ReactNode
@@ -21,10 +23,12 @@ export function EntriesBox({ entries, borderColor, children }: Props) {
       style={[styles.box, { borderColor: borderColor ?? colors.gray300, borderRadius: roundness }]}
     >
       <Text variant="subtitle1" tone="primary" style={styles.count}>
-        {i18n.t('drawDetails.youHaveEnteredThisDraw', {
-          count: entries,
-          replace: { count: toPointsFormat(entries) },
-        })}
+        {orUnavailable(entries, (count) =>
+          i18n.t('drawDetails.youHaveEnteredThisDraw', {
+            count,
+            replace: { count: toPointsFormat(count) },
+          }),
+        )}
       </Text>
       <View style={styles.words}>
         <Text variant="body2" tone="secondary" style={styles.right}>

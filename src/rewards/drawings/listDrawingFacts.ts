@@ -2,9 +2,14 @@ import type { Draw } from '../../core/models/promotions/Draw'
 import { formatDrawDate } from '../../foundation/dates/formatDrawDate'
 import { formatNumber } from '../../foundation/formats/formatNumber'
 import { i18n } from '../../foundation/strings/i18n'
+import { orUnavailable } from '../orUnavailable'
 
-/** What stands in the grid of a drawing's page; a balance is only given where it is shown. */
-export function listDrawingFacts({ start, end, draw }: Draw, balance?: number) {
+/** What stands in the grid of a drawing's page; not everybody sees a balance. */
+export function listDrawingFacts(
+  { start, end, draw }: Draw,
+  showsBalance: boolean,
+  balance?: number,
+) {
   const facts = [
     { label: i18n.t('drawDetails.entryStarts'), value: formatEntryDate(start) },
     { label: i18n.t('drawDetails.entryEnds'), value: formatEntryDate(end) },
@@ -13,8 +18,8 @@ export function listDrawingFacts({ start, end, draw }: Draw, balance?: number) {
       value: formatDrawDate(draw, 'drawDrawDateFormat', dateTime),
     },
   ]
-  if (balance === undefined) return facts
-  const value = formatNumber(balance, '0,0[.]0')
+  if (!showsBalance) return facts
+  const value = orUnavailable(balance, (points) => formatNumber(points, '0,0[.]0'))
   return [...facts, { label: i18n.t('drawDetails.pointsBalance'), value }]
 }
 

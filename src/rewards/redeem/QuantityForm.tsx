@@ -10,6 +10,7 @@ import { DialogText } from '../../ui/modals/DialogText'
 import { Text } from '../../ui/Text'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
+import { orUnavailable } from '../orUnavailable'
 import { readQuantity } from './readQuantity'
 
 type Props = {
@@ -17,7 +18,8 @@ type Props = {
   quantity: string
   maxQuantity: number
   rewardPoints: number
-  userPoints: number
+  /** Nothing until it is known. */
+  userPoints?: number
   daysLeft?: string | null
   /** The quantity can't be changed. */
   isFixed?: boolean
@@ -82,7 +84,10 @@ export function QuantityForm({ quantity, maxQuantity, rewardPoints, onChange, ..
       <DialogText variant="body2">
         {'Your Current Points Balance: '}
         <Text style={styles.bold}>
-          {`${toPointsFormatWithLowerCaseUnit(props.userPoints)}.`.replace(' ', '\u00a0')}
+          {`${orUnavailable(props.userPoints, toPointsFormatWithLowerCaseUnit)}.`.replace(
+            ' ',
+            '\u00a0',
+          )}
         </Text>
       </DialogText>
       {props.daysLeft && (

@@ -10,8 +10,8 @@ import { RedeemButtons } from './RedeemButtons'
 
 type Props = {
   rewardPoints: number
-  /** The balance before the redemption. */
-  userPoints: number
+  /** The balance before the redemption, if it was known. */
+  userPoints?: number
   isVisible: boolean
   isLoading: boolean
   /** The file that this opening has brought. */
@@ -61,7 +61,7 @@ export function RedeemPointsDownloadModal(props: Props) {
           {`${i18n.t('reward.redeemFor')}: ${toPointsFormatWithLowerCaseUnit(rewardPoints)}`}
         </DialogText>
         {/* After a refusal the balance is the old one. */}
-        {(props.isLoading || digitalDownload) && (
+        {balance !== undefined && (props.isLoading || digitalDownload) && (
           <DialogText variant="body2">
             {`New Points Balance: ${toPointsFormatWithLowerCaseUnit(balance - rewardPoints)}`}
           </DialogText>

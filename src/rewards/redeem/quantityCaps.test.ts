@@ -9,8 +9,11 @@ const aReward = (record: Partial<RewardRecord>) =>
 beforeEach(() => jest.replaceProperty(constants, 'REWARDS_MAXIMUM', 10))
 afterEach(() => jest.restoreAllMocks())
 
-test.each<[string, Partial<RewardRecord>, balance: number, entries: number, quantity: number]>([
+test.each<
+  [string, Partial<RewardRecord>, balance: number | undefined, entries: number, quantity: number]
+>([
   ['no limit but the balance', {}, 250, 2.5, 2.5],
+  ['a balance that is not known', {}, undefined, 50, 10],
   ['the limit of the build', {}, 9900, 50, 10],
   ['a limit for each player', { max_per_user: 2, max_select_quantity: 5 }, 9900, 2, 2],
   ['a limit of none', { max_per_user: 0, max_select_quantity: 5 }, 9900, 0, 0],
