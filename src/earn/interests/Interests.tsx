@@ -22,8 +22,7 @@ export function Interests<Answer>({ kind }: Props<Answer>) {
     <Container style={styles.screen}>
       <Loaded
         loading={loading.isRefreshing ? { ...loading, state: 'loading' } : loading}
-        // Without the earlier answers new ones would take their place.
-        isEmpty={!survey || loading.state !== 'ready' || loading.isRefreshing}
+        isEmpty={!survey || !interests.isReady}
         emptyText={i18n.t('earn.noActivities')}
       >
         {survey && (

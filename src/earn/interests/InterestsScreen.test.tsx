@@ -1,6 +1,7 @@
 import { screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { constants } from '../../foundation/config/constants'
+import { comeBackToApp } from '../../testing/comeBackToApp'
 import { renderActivity } from '../../testing/renderActivity'
 import { withSandbox } from '../../testing/sandbox'
 import { InterestsScreen, LegacyInterestsScreen } from './InterestsScreen'
@@ -77,6 +78,29 @@ test.each([LegacyInterestsScreen, InterestsScreen])(
     open()
     await press('button', 'Refresh')
     await screen.findByRole('checkbox', { name: 'Keno' })
+  },
+)
+
+test.each([LegacyInterestsScreen, InterestsScreen])(
+  'an absence brings the answers of another phone, and keeps those given here (%p)',
+  async (Screen) => {
+    const { open } = renderActivity(Screen)
+    open()
+    await press('checkbox', 'Keno')
+    const answers = [
+      { id: '10230', question_id: '10230', value: 'Fast Play', selected_answers: ['3'] },
+      { id: '10231', question_id: '10231', value: 'Every month', selected_answers: ['2'] },
+    ]
+    const isLegacy = Screen === LegacyInterestsScreen
+    const body = isLegacy ? [{ survey_responses: answers }] : { survey_response: answers }
+    sandbox.fail({ path: '/result', body })
+    comeBackToApp()
+
+    const isChosen = (role: string, name: string) =>
+      screen.queryByRole(role, { name, checked: true })
+    await waitFor(() => expect(isChosen('radio', 'Every month')).toBeTruthy())
+    expect(isChosen('checkbox', 'Keno')).toBeTruthy()
+    expect(isChosen('checkbox', 'Fast Play')).toBeNull()
   },
 )
 

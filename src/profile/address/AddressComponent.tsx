@@ -101,6 +101,7 @@ export function AddressComponent(props: Props) {
         label={`Country${mark}`}
         items={countries}
         chosen={chosen.country}
+        codeOf={({ iso2 }) => iso2}
         disabled={ONLY_USA_ALLOWED}
         onPick={({ name, iso2 }) =>
           change({ country: name, countryCode: iso2, state: '', stateCode: '', city: '' })
@@ -111,6 +112,7 @@ export function AddressComponent(props: Props) {
         label={`State${mark}`}
         items={states}
         chosen={chosen.state}
+        codeOf={({ stateCode }) => stateCode}
         onPick={({ name, stateCode }) => change({ state: name, stateCode, city: '' })}
       />
       <PlaceDropDown

@@ -9,6 +9,7 @@ type Props<Place extends Item> = {
   chosen?: Place
   /** What the address says, whether the list holds it or not. */
   text: string
+  codeOf?: (place: Place) => string | undefined
   isFocused: boolean
   error?: boolean
   disabled?: boolean
@@ -20,10 +21,10 @@ type Props<Place extends Item> = {
 
 /** A part of an address that is picked from a list. The same choice once more changes nothing. */
 export function PlaceDropDown<Place extends Item>(props: Props<Place>) {
-  const { label, items, chosen, text, error, disabled, reference, onPick, ...focus } = props
+  const { label, items, chosen, text, error, disabled, reference, onPick, ...others } = props
   return (
     <SearchableDropDown
-      {...focus}
+      {...others}
       items={items}
       placeholder={label}
       defaultIndex={items.findIndex(({ id }) => id === chosen?.id)}

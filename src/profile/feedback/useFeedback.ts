@@ -90,7 +90,9 @@ export function useFeedback(messageSubject: string | undefined, isInFront: () =>
       disabled: isFixed[name],
       editable: !isBusy,
       onBlur: () => void check(name),
-      onChangeText(text: string) {
+      onChangeText(entered: string) {
+        // Keyboards add a blank to an address that they complete.
+        const text = name === 'email' ? entered.trim() : entered
         setSent(false)
         setTyped((others) => ({ ...others, [name]: text }))
         if (name === 'msgBody') check(name, text)

@@ -54,6 +54,11 @@ test.each<[string, object, Partial<ScreenState>]>([
     },
     { phone: '5550000009' },
   ],
+  [
+    'a number without the country’s code',
+    { phones: [{ id: 7, phone: '+1 (555) 987-6543', phoneTypeId: 1 }] },
+    { phone: '5559876543' },
+  ],
 ])('the form shows %s', (_, fields, expected) => {
   const { form } = filled(fields)
   expect(form).toMatchObject(expected)
@@ -78,11 +83,32 @@ test('a form holds changes as long as it differs from what was filled in or save
   expect(editAddress(filled(), { zipCode: '20466' }).form.isDirty).toBe(true)
 })
 
-test('a form that holds changes isn’t filled anew, but for what only the platform changes', () => {
-  const changed = edit(filled(), { firstName: 'Anna' })
-  const { form } = fill(changed, profile({ lastName: 'Leigh', email: 'new@orvale.test' }))
-  expect(form).toMatchObject({ firstName: 'Anna', lastName: 'Lee', email: 'new@orvale.test' })
-  expect(form.isDirty).toBe(true)
+test('a form that is filled anew keeps what the player has changed, and takes the rest', () => {
+  const changedBack = edit(edit(filled(), { lastName: 'Leigh' }), {
+    firstName: 'Anna',
+    lastName: 'Lee',
+  })
+  const changed = editAddress(changedBack, { address2: 'Suite 4', city: 'Baltimore' })
+  const moved = { ...home, id: 85, address1: '48 Harbor Street', city: 'Wexmoor', state: 'Orvale' }
+  const now = fill(
+    changed,
+    profile({ lastName: 'Long', email: 'new@orvale.test', addresses: [moved] }),
+  )
+  expect(now.form).toMatchObject({
+    firstName: 'Anna',
+    lastName: 'Long',
+    email: 'new@orvale.test',
+    // The city is still one of its own state.
+    address: {
+      id: 85,
+      address1: '48 Harbor Street',
+      address2: 'Suite 4',
+      city: 'Baltimore',
+      state: '',
+    },
+    isDirty: true,
+  })
+  expect(fill(settle(now), profile()).form).toMatchObject({ firstName: 'Ann', isDirty: false })
 })
 
 test('the banner keeps its points while the platform names none', () => {

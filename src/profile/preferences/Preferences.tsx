@@ -31,7 +31,7 @@ export const Preferences = (props: Props) => (
 /** Which messages of the lottery a player wants, by push and by e-mail. */
 function PreferencesOfPlayer({ route, navigation }: Props) {
   const preferences = usePreferences(route.params?.activeTab === 'email' ? 'email' : 'push')
-  const { activeTab, isReady, loading, openTab } = preferences
+  const { activeTab, loading, openTab } = preferences
   const saving = useSavePreferences(activeTab, {
     onSaved: preferences.settle,
     onLeave: () => leave(navigation),
@@ -54,9 +54,9 @@ function PreferencesOfPlayer({ route, navigation }: Props) {
   }
 
   const content = (
-    <Loaded isEmpty={!isReady} loading={loading}>
+    <Loaded isEmpty={loading.state !== 'ready'} loading={loading}>
       <PreferenceList preferences={preferences} />
-      <Button busy={saving.isBusy} onPress={() => saving.save()}>
+      <Button busy={saving.isBusy || !preferences.canSave} onPress={() => saving.save()}>
         Save
       </Button>
     </Loaded>
@@ -91,6 +91,7 @@ function PreferencesOfPlayer({ route, navigation }: Props) {
       <UnsavedChanges
         isThere={preferences.hasChanges}
         text={i18n.t('unsaved.preferences')}
+        canSave={preferences.canSave}
         onSave={saving.save}
       />
       <PreferenceModals preferences={preferences} saving={saving} />

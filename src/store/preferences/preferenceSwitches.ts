@@ -81,6 +81,29 @@ export const setValue = (category: PreferenceCategory, isOn: boolean): Preferenc
   subCategories: category.subCategories?.map((one) => switchSubCategory(one, isOn)),
 })
 
+/** The newest categories, with what the player has switched in those that he saw before. */
+export function keepSwitched(
+  newest: PreferenceCategory[],
+  edited: PreferenceCategory[] = [],
+  saved: PreferenceCategory[] = [],
+): PreferenceCategory[] {
+  return newest.map((category) => {
+    const isMeant = ({ key }: PreferenceCategory) => key === category.key
+    const [mine, before] = [edited.find(isMeant), saved.find(isMeant)]
+    if (!mine || !before || JSON.stringify(mine) === JSON.stringify(before)) return category
+
+    const { booleanValue, value } = mine
+    if (!category.subCategories?.length) return { ...category, booleanValue, value }
+    const subCategories = keepSwitched(
+      category.subCategories,
+      mine.subCategories,
+      before.subCategories,
+    )
+    const isOn = checkAll(subCategories)
+    return { ...category, subCategories, booleanValue: isOn, value: switchValue(isOn) }
+  })
+}
+
 /** Switches the category or subcategory of this key; a category is on when all in it is. */
 export const toggle = (categories: PreferenceCategory[], key: string): PreferenceCategory[] =>
   categories.map((category) => {

@@ -39,6 +39,14 @@ const maskKey = '[000]-[000000]-[000]'
 
 test.each<[string, Omit<Field<string>, 'key'>, object, string, string, string]>([
   ['a phone number', { type: 'phone' }, {}, '555a1234', '(555) 123-4', '5551234'],
+  [
+    'one with the country’s code',
+    { type: 'phone' },
+    {},
+    '+1 555 987 6543',
+    '(555) 987-6543',
+    '5559876543',
+  ],
   ['a ticket number', { type: 'ticket' }, { maskKey }, '1234', '123-4', '1234'],
   ['an entry code', { type: 'entryCode' }, { maskKey: '[AA]-[00]' }, 'x9-12', 'x9-12', 'x912'],
   ['a draw ticket', { type: 'drawTicket' }, {}, '123456789', '12345-678', '12345678'],

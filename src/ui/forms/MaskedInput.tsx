@@ -11,6 +11,8 @@ export type InputHandle = { focus: () => void }
 type Props = InnerInputProps & {
   autoCapitalize?: TextInputProps['autoCapitalize']
   mask?: InputMask
+  /** Takes off what people may write before the value: the code of the country, say. */
+  shorten?: (text: string) => string
   /** How many characters can be typed, without separators. */
   limit?: number
   /** Sets the text apart and in the middle, as a code is written. */
@@ -20,7 +22,7 @@ type Props = InnerInputProps & {
 
 /** Shows a value in the form of a mask and tells what was typed, without the mask's separators. */
 export function MaskedInput(given: Props) {
-  const { mask, limit, letterSpacing, inputRef, ref, value = '', ...props } = given
+  const { mask, shorten, limit, letterSpacing, inputRef, ref, value = '', ...props } = given
   const [width, setWidth] = useState(Infinity)
   const [caret, setCaret] = useState<{ start: number; end: number }>()
   const format = (text: string) => (mask ? applyMask(mask, text).formatted : text)
@@ -31,7 +33,8 @@ export function MaskedInput(given: Props) {
   }
   const shown = format(value)
 
-  const change = (text: string) => {
+  const change = (entered: string) => {
+    const text = shorten?.(entered) ?? entered
     const { before, added, after } = findChange(shown, text)
     const countOf = (part: string) => extract(part).length
     const following = countOf(shown) - countOf(shown.slice(0, shown.length - after.length))

@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import type { ComponentProps } from 'react'
 import { onBackButton } from '../../platform/device/backButton'
@@ -96,19 +96,38 @@ test('a disabled field is passed over, and keeps its item', async () => {
 })
 
 test.each([
-  ['Cana', -1, ''],
-  ['canada', -1, 'canada'],
-  ['canada', 1, 'Mexico'],
-  ['{Tab}', 1, 'Mexico'],
-])('"%s" over item %s leaves "%s" there, and picks nothing', async (typed, defaultIndex, left) => {
-  const { calls } = show({ defaultIndex })
+  ['Cana', -1, '', []],
+  ['Cana', 1, 'Mexico', []],
+  ['{Tab}', 1, 'Mexico', []],
+  ['mexico', 1, 'Mexico', []],
+  [' canada ', 1, 'Canada', ['Canada']],
+  ['ja', -1, 'Jamaica', ['Jamaica']],
+  ['Mexico City', -1, 'Mexico City', ['Mexico City']],
+  ['Mexico', -1, 'Mexico', ['Mexico']],
+])('"%s" over item %s leaves "%s" there, and picks %j', async (typed, index, left, picked) => {
+  const withCity = [...items, { id: 3, name: 'Mexico City' }]
+  const codeOf = ({ name }: { name: string }) => name.slice(0, 2)
+  const { calls } = show({ items: withCity, defaultIndex: index, codeOf })
   await userEvent.click(field())
   await userEvent.keyboard(typed)
   if (typed !== '{Tab}') await userEvent.tab()
 
   expect(field().value).toBe(left)
   expect(rows()).toEqual([])
-  expect(calls).toEqual(['focus', 'blur'])
+  expect(calls.filter((call) => call !== 'focus' && call !== 'blur')).toEqual(picked)
+})
+
+test('what a browser fills in is picked, at the latest from the list that has it', async () => {
+  const { calls, change } = show({ defaultIndex: 0 })
+  const fillIn = (value: string) => fireEvent.change(field(), { target: { value } })
+  fillIn('MEXICO')
+  expect(field().value).toBe('Mexico')
+  fillIn('Ontario')
+  expect(field().value).toBe('Mexico')
+
+  change({ items: [], defaultIndex: -1 })
+  change({ items: [{ id: 9, name: 'Ontario' }], defaultIndex: -1 })
+  await waitFor(() => expect(calls).toEqual(['Mexico', 'Ontario']))
 })
 
 test('a caller that says where the focus is opens and closes the list', async () => {

@@ -22,7 +22,7 @@ type Props<Item extends DropDownItem> = DropDownOptions<Item> & {
   listProps?: Partial<FlatListProps<Item>>
 }
 
-/** A text field that finds one of many items while the player types. Only a press picks one. */
+/** A text field that finds one of many items while the player types. */
 export function SearchableDropDown<Item extends DropDownItem>(props: Props<Item>) {
   const { placeholder = '', listProps } = props
   const { onTextChange, ...textInputProps } = props.textInputProps ?? {}

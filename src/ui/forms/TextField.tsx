@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react'
 import { constants } from '../../foundation/config/constants'
 import { readBracketMask } from '../../foundation/text/applyBracketMask'
+import { withoutCountryCode } from '../../foundation/text/withoutCountryCode'
 import { partLabels } from '../partLabels'
 import { secondaryText } from '../theme/textColors'
 import { useTheme } from '../theme/useTheme'
@@ -75,6 +76,7 @@ function maskedProps(props: Props): Partial<ComponentProps<typeof MaskedInput>> 
       return {
         testID: partLabels(props, 'getField phone, text').testID,
         mask: readMask(PHONE_NUMBER_MASK),
+        shorten: withoutCountryCode,
       }
     case 'ticket':
       return { mask: readMask(maskKey), letterSpacing: 4 }
