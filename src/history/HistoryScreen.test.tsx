@@ -79,6 +79,23 @@ test.each([
   expect(screen.queryByText('ORV-7701')).toBeNull()
 })
 
+test.each([
+  ['a file', 'Digital Download', () => press('Digital Download')],
+  ['a coupon', 'View Coupon', () => userEvent.click(screen.getByLabelText('Download coupon'))],
+])('%s that can’t be saved says so', async (_, button, save) => {
+  open('rewards')
+  await screen.findAllByText(button)
+  if (button === 'View Coupon') {
+    await press(button)
+    await screen.findByText('ORV-7701')
+  }
+  sandbox.fail({ path: '/', status: 503 })
+  jest.spyOn(console, 'warn').mockImplementation()
+  await save()
+  await screen.findByText('The file could not be saved. Please try again.')
+  await userEvent.click(screen.getByRole('button', { name: 'OK' }))
+})
+
 test('codes that come late don’t take the place of those asked for last', async () => {
   const { promise, resolve } = Promise.withResolvers<void>()
   sandbox.fail({ path: 'inventory', until: promise })

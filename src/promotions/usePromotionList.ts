@@ -12,6 +12,7 @@ import { constants } from '../foundation/config/constants'
 import { useAppDispatch, useAppSelector } from '../store/hooks'
 import { useLoading, useReloadOnReturn, type Loading } from '../ui/lists/useLoading'
 import { useNextPage } from '../ui/lists/useNextPage'
+import { useReloadWhenOld } from '../ui/lists/useReloadWhenOld'
 import { useRepeat } from '../ui/lists/useRepeat'
 
 /** The giveaways, or all other promotions, with the first one apart. */
@@ -34,7 +35,9 @@ export function usePromotionList(askedType?: string) {
       dispatchWhileShown(listsGiveaways ? fetchGiveawaysPromotions() : fetchPromotions()),
     String(listsGiveaways),
   )
+  const isLoading = loading.state === 'loading' || loading.isRefreshing
   useReloadOnReturn(loading)
+  useReloadWhenOld(isLoading, loading.reload)
   useRepeat(() => dispatch(refreshJackpots()), constants.HOME_SCREEN_FETCH_DRAW_INTERVAL)
   useEffect(() => () => void dispatch(resetPromotionType()), [dispatch])
   const nextPage = useNextPage(page, (number) => dispatch(loadMore(number, type)))
@@ -42,7 +45,6 @@ export function usePromotionList(askedType?: string) {
   const isOwn = first.id !== undefined && isGiveaway(first.promotionType) === listsGiveaways
   const featured = isOwn ? first : undefined
   const isBlank = !featured && !promotions.length
-  const isLoading = loading.state === 'loading' || loading.isRefreshing
   // A lottery always has some.
   const state: Loading['state'] = isLoading ? 'loading' : isBlank ? 'failed' : 'ready'
 

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react'
-import type { Promotion } from '../../core/models/promotions/Promotion'
+import { Promotion, type PromotionBody } from '../../core/models/promotions/Promotion'
 import type { Page } from '../../core/services/page'
 import { errorService } from '../../foundation/errorService'
 import { recordingStore } from '../../testing/recordingStore'
@@ -108,11 +108,12 @@ test('a refresh leaves alone what came in the meantime', async () => {
     store.dispatch(refresh),
   )
   const page = { ...draws().promotionPage } as Page
-  store.dispatch({ type: 'draws/LOAD_MORE_FULFILLED', payload: { content: promotions, page } })
+  const content = [Promotion.JsonToEntity({ id: 999, name: 'New' } as PromotionBody)]
+  store.dispatch({ type: 'draws/LOAD_MORE_FULFILLED', payload: { content, page } })
   store.dispatch(resetPromotionDetails())
   await Promise.all(refreshing)
 
-  expect(draws().promotions).toHaveLength(2 * promotions.length)
+  expect(draws().promotions).toHaveLength(promotions.length + 1)
   expect(draws().selectedPromotion).toEqual({})
 })
 

@@ -3,11 +3,13 @@ import { loadEarnList } from '../../actions/activities/earnList'
 import type { Activity } from '../../core/models/loyalty/Activity'
 import { useAppSelector } from '../../store/hooks'
 import { useLoading, useReloadOnReturn } from '../../ui/lists/useLoading'
+import { useReloadWhenOld } from '../../ui/lists/useReloadWhenOld'
 
 /** The activities of the earn tab, the first of them featured. */
 export function useEarnList() {
   const loading = useLoading((dispatch) => dispatch(loadEarnList()))
   useReloadOnReturn(loading)
+  useReloadWhenOld(loading.state === 'loading' || loading.isRefreshing, loading.reload)
   const current = useAppSelector(({ loyalty }) => loyalty.userActivities)
   // The interests come last: a refresh would take them off the list for a moment.
   const [activities, setActivities] = useState(current)

@@ -40,6 +40,7 @@ export const additionalStrings = {
     dearer: 'The price has changed to {{price}}.',
     notConfirmed: 'We have received no confirmation.',
     notSaved: 'The file could not be saved. It is waiting for you in your rewards history.',
+    notDownloaded: 'The file could not be saved. Please try again.',
     terms: {
       terms: 'I have read and accept the ',
       rules: 'terms and rules',

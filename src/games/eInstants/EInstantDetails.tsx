@@ -58,7 +58,8 @@ export function EInstantDetails({ game }: { game: PlayableEInstant }) {
           isLarge
         />
       ) : (
-        <Fact label={i18n.t('eInstants.detail.topPrize')} value={topPrize} isLarge />
+        // A jackpot that is still unknown keeps its place.
+        <Fact label={topPrize && i18n.t('eInstants.detail.topPrize')} value={topPrize} isLarge />
       )}
       <Fact
         label={i18n.t('eInstants.detail.pricePerPlay')}
@@ -107,7 +108,7 @@ type FactProps = { label: string; value: string; isLarge?: boolean }
 const Fact = ({ label, value, isLarge }: FactProps) => (
   <View style={styles.fact}>
     <Text variant="caption" tone="secondary" style={styles.centred}>
-      {label}
+      {label || ' '}
     </Text>
     <Text
       variant={isLarge ? 'h5' : 'subtitle1'}
@@ -115,7 +116,7 @@ const Fact = ({ label, value, isLarge }: FactProps) => (
       shrinksToFit
       style={styles.centred}
     >
-      {value}
+      {value || ' '}
     </Text>
   </View>
 )

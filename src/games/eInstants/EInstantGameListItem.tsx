@@ -14,6 +14,7 @@ type Props = {
   data: {
     image?: string
     title?: string
+    /** Empty where nobody knows, and then without the title. */
     topPrize: string
     minPrice?: string
     maxPrice?: string
@@ -45,8 +46,8 @@ export const EInstantGameListItem = drawnOnChange(function EInstantGameListItem(
   const { colors } = useTheme()
   const tileWidth = useCustomeDimensions().width / 2 - 12
   const width = tileWidth - 16
-  const { title, pjpName, winAmount, pjpBalanceCurrent } = data
-  const isProgressive = Boolean(pjpName && (winAmount || pjpBalanceCurrent))
+  const { title, topPrize, pjpName, winAmount, pjpBalanceCurrent: balance } = data
+  const isProgressive = Boolean(pjpName && (winAmount || balance))
 
   return (
     <View style={[styles.tile, { width: tileWidth }]}>
@@ -76,10 +77,10 @@ export const EInstantGameListItem = drawnOnChange(function EInstantGameListItem(
         )}
         <View style={[styles.texts, { minHeight: title || isProgressive ? 90 : 55 }]}>
           <Text variant="caption" tone="secondary" numberOfLines={1} style={styles.centred}>
-            {isProgressive ? pjpName : title?.toUpperCase()}
+            {isProgressive ? pjpName : topPrize && title?.toUpperCase()}
           </Text>
           <Text variant="h6" tone="highlight" shrinksToFit style={styles.centred}>
-            {isProgressive ? `${estimateOf(pjpBalanceCurrent)} est.` : data.topPrize}
+            {isProgressive ? balance && `${estimateOf(balance)} est.` : topPrize}
           </Text>
           <PlayLine {...data} />
         </View>

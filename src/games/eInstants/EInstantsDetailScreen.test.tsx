@@ -1,5 +1,6 @@
-import { screen, waitFor } from '@testing-library/react'
+import { act, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+import { fetchNeoJackPotGames } from '../../actions/games/homePage'
 import * as authentication from '../../store/slices/authentication'
 import { renderScreen } from '../../testing/renderScreen'
 import { withSandbox } from '../../testing/sandbox'
@@ -24,8 +25,6 @@ test.each([
   ['a plain game', 5006, '$75,000', true, false],
   ['a game down for maintenance', 5009, '$30,000', false, false],
   ['a game with a jackpot', 5003, /^\$412,\d+ est[.]$/, true, true],
-  // The series has no jackpot yet.
-  ['a game whose jackpot is still to come', 5008, '$0', true, true],
 ])(
   '%s says what there is to win, and how it can be played',
   async (_, gameId, prize, play, demo) => {
@@ -34,6 +33,18 @@ test.each([
     expect([isEnabled('PLAY'), isEnabled('DEMO')]).toEqual([play, demo])
   },
 )
+
+test('a jackpot that is unknown has no sum, until the vendor tells it', async () => {
+  sandbox.fail({ path: 'Jackpots', status: 503 })
+  const { store } = open(5003)
+  await screen.findByText('Mountain Millions')
+  await waitFor(() => expect(store.types()).toContain('games/PUBLISHED_PJP_NAMES_FULFILLED'))
+  expect(screen.queryByText(/^\$0|TOP PRIZE$/)).toBeNull()
+
+  sandbox.clearFaults()
+  await act(() => store.dispatch(fetchNeoJackPotGames()))
+  screen.getByText(/^\$412,\d+ est[.]$/)
+})
 
 test('free games show as long as there are any', async () => {
   open('5001', true)

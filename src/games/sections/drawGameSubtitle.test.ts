@@ -8,9 +8,9 @@ const result = { drawDate: '2024-01-03T02:00:00Z', annuityAmount: 215e6, cashAmo
 
 test.each([
   ['/play/ZandorApp', result, 'Wednesday Jackpot', '$215 Million'],
-  ['/play/KelvaneApp', undefined, '', '0'],
+  ['/play/KelvaneApp', undefined, '', ''],
   ['/play/BrantleApp', result, 'Daily Jackpots', '$120,000'],
-  ['/play/BrantleApp', undefined, 'Daily Jackpots', '0'],
+  ['/play/BrantleApp', undefined, 'Daily Jackpots', ''],
   ['/play/TrevinApp', undefined, 'Twice Daily', 'Up to $500'],
   // Several rows match.
   ['/keno/ZandorApp', result, 'Every 4 minutes', 'Up to $1 Million'],

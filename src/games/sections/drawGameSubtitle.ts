@@ -8,7 +8,7 @@ import {
 type Subtitle = {
   /** When the game is drawn. */
   nextDrawDate: string
-  /** What it pays. */
+  /** What it pays, if anybody knows. */
   topPrize: string
 }
 
@@ -20,7 +20,7 @@ const rollingJackpot = (result: Result): Subtitle => ({
     : '',
   topPrize: result?.annuityAmount
     ? toCurrencyFormatWithTwoDigitsExtended(result.annuityAmount)
-    : '0',
+    : '',
 })
 
 const always = (nextDrawDate: string, topPrize: string) => () => ({ nextDrawDate, topPrize })
@@ -33,7 +33,7 @@ const subtitles: [fragment: string, describe: (result: Result) => Subtitle][] = 
     'BrantleApp',
     (result) => ({
       nextDrawDate: 'Daily Jackpots',
-      topPrize: result?.cashAmount ? toCurrencyFormat(result.cashAmount) : '0',
+      topPrize: result?.cashAmount ? toCurrencyFormat(result.cashAmount) : '',
     }),
   ],
   ['OstrelApp', always('Daily Drawings', '$1K/day for life')],

@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { downloadFile } from '../../actions/downloadFile'
+import { downloadOrTell } from '../../actions/downloadFile'
 import {
   GroupedHistoryRewardsList,
   type HistoryRewardGroup,
@@ -33,7 +33,7 @@ export function GroupedRewardsHistoryTab({ navigation }: { navigation: TabNaviga
     })
     navigation.navigate('RewardsHistoryDetailsScreen', {
       rewardsGroup,
-      onDownloadPressed: (file: string) => void dispatch(downloadFile(file)),
+      onDownloadPressed: (file: string) => void dispatch(downloadOrTell(file)),
     })
   }
 

@@ -1,4 +1,4 @@
-import { downloadFile } from '../../actions/downloadFile'
+import { downloadOrTell } from '../../actions/downloadFile'
 import type { HistoryReward } from '../../core/models/history/HistoryReward'
 import { useAppDispatch } from '../../store/hooks'
 import { useTheme } from '../../ui/theme/useTheme'
@@ -28,7 +28,7 @@ export function RewardsHistoryTab({ showEntriesV2 }: { showEntriesV2: boolean })
     return (
       <StaticHistoryCard
         data={{ ...lookOf(reward), title: rewardTitle(reward), points, codes: reward.codes }}
-        onPress={file ? () => void dispatch(downloadFile(file)) : undefined}
+        onPress={file ? () => void dispatch(downloadOrTell(file)) : undefined}
         onViewCouponPress={() => codes.open(reward)}
       />
     )

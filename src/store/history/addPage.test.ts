@@ -17,6 +17,12 @@ test.each([
     [1, 2, 3],
     [1, 2, 3],
   ],
+  // More rows have come to the front than a page has.
+  [
+    [1, 2, 3, 4],
+    [2, 3],
+    [1, 2, 3, 4],
+  ],
   // Only rows that have moved on: a row like an earlier one stays.
   [
     [1, 2, 3],

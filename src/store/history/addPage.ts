@@ -1,6 +1,6 @@
 /**
- * Adds a page to a list. What has come to the front meanwhile has moved the last rows into the next
- * page, which brings them once more.
+ * Adds a page to a list. What has come to the front meanwhile has moved rows that are there already
+ * into this page, which brings them once more.
  */
 export function addPage<Row>(
   rows: readonly Row[],
@@ -9,14 +9,16 @@ export function addPage<Row>(
 ): Row[] {
   const ids = new Set(rows.map(idOf))
   const others = page.filter((row) => idOf(row) == null || !ids.has(idOf(row)))
+  if (others.every((row) => idOf(row) != null)) return [...rows, ...others]
 
   // Without ids only a whole run of rows tells that they are the same.
-  const textOf = (some: readonly Row[]) => JSON.stringify(some)
-  let repeated = Math.min(rows.length, others.length)
-  while (repeated > 0 && textOf(rows.slice(-repeated)) !== textOf(others.slice(0, repeated))) {
-    repeated--
-  }
-  return [...rows, ...others.slice(repeated)]
+  const texts = others.map((row) => JSON.stringify(row))
+  const begin = rows.findIndex((_, place) =>
+    rows
+      .slice(place, place + texts.length)
+      .every((row, index) => JSON.stringify(row) === texts[index]),
+  )
+  return [...rows, ...others.slice(begin < 0 ? 0 : rows.length - begin)]
 }
 
 const ownId = (row: unknown) => (row as { id?: unknown }).id

@@ -37,7 +37,7 @@ describe.each([
   test('and further pages follow', () => {
     const state = after(
       { type: SUCCESS(`draws/${fetch}`), payload: { content: [one, two], page: { number: 0 } } },
-      { type: SUCCESS(`draws/${more}`), payload: { content: [three], page: { number: 1 } } },
+      { type: SUCCESS(`draws/${more}`), payload: { content: [two, three], page: { number: 1 } } },
     )
     expect(state).toMatchObject({
       featuredPromotion: one,

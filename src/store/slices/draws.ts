@@ -1,3 +1,4 @@
+import { firstOfEachId } from '../../core/models/games/firstOfEachId'
 import { GamesList } from '../../core/models/games/GamesList'
 import { changePromotion } from '../../core/models/promotions/changePromotion'
 import type { Draw } from '../../core/models/promotions/Draw'
@@ -137,8 +138,9 @@ const reducer = createReducer(initialState, {
     const { list, page } = withLaterPages(held.promotions, held.promotionPage, others, body.page)
     return { loading: false, featuredPromotion, promotions: list, promotionPage: page }
   },
+  // A promotion that has begun meanwhile moves the last ones into the next page.
   [SUCCESS(types.LOAD_MORE)]: ({ promotions }, { content = [], page }: PromotionsPage) => ({
-    promotions: [...promotions, ...content],
+    promotions: firstOfEachId([...promotions, ...content]),
     promotionPage: page,
   }),
   [SUCCESS(types.FETCH_GIVE_AWAY_PROMOTIONS)]: (held, body: PromotionsPage) => {
@@ -161,7 +163,7 @@ const reducer = createReducer(initialState, {
     { giveAwayPromotions },
     { content = [], page }: PromotionsPage,
   ) => ({
-    giveAwayPromotions: [...giveAwayPromotions, ...content],
+    giveAwayPromotions: firstOfEachId([...giveAwayPromotions, ...content]),
     giveawayPromotionPage: page,
   }),
   [PROMOTION_ENRICHED]: (
