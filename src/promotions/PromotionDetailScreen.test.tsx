@@ -55,6 +55,29 @@ test('whatever request fails, a drawing opens with what there is', async () => {
   expect(screen.queryByText('Your entries in this drawing.')).toBeNull()
 })
 
+test('a choice that nobody knows has no switch until it is loaded', async () => {
+  sandbox.fail({ path: '/opt-out/preferences', status: 503 })
+  open('101')
+  await press('Drawing 2')
+  const again = await screen.findByText('TRY AGAIN')
+  expect(screen.queryByRole('switch')).toBeNull()
+
+  sandbox.clearFaults()
+  await userEvent.click(again)
+  expect(await screen.findByRole<HTMLInputElement>('switch')).toHaveProperty('checked', true)
+})
+
+test.each([200, 503])('no text moves below late drawings (status %i)', async (status) => {
+  const { promise, resolve } = Promise.withResolvers<void>()
+  sandbox.fail({ path: '/published-draws', until: promise, ...(status === 503 && { status }) })
+  open('101')
+  await screen.findByText('Drawings')
+  expect(screen.queryByText('Information')).toBeNull()
+  resolve()
+  await screen.findByText('Information')
+  expect(screen.queryByText('Drawing 2') !== null).toBe(status === 200)
+})
+
 test('a drawing whose page has been left stays shut', async () => {
   open('101')
   sandbox.fail({ path: '/game/api', delayMs: 100 })

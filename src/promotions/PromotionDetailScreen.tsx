@@ -80,32 +80,37 @@ function PromotionPage({ id, givenType }: { id: string; givenType?: string }) {
           loading={loading}
           drawing={drawing}
         />
-        {shown.checkEligibleGames && (
-          <Button disabled={isRestricted} onPress={scrollToEnd}>
-            {i18n.t('drawDetails.viewEligibleGames')}
-          </Button>
-        )}
-        {hasSuperBonus && (
-          <SuperBonusDrawSection theme={theme} scrollToEligibleGamesSection={scrollToEnd} />
-        )}
-        <InformationSection promotion={promotion} />
-        {hasSuperBonus ? (
-          <SuperBonusEligibleGames
-            showProgress={page.isSignedIn}
-            games={superBonusGames}
-            ticketsRemaining={superBonus.remainingEntries}
-            superBonusGames={superBonus.games}
-            navigateToScanTicketScreen={scanTicket}
-          />
-        ) : (
-          <EntryButton page={page} />
-        )}
-        {shown.checkEligibleGames && (
-          <EligibleGamesRow
-            promotionId={promotion.id}
-            games={filteredEligibleGames}
-            hasMore={shown.eligibleGames.length > filteredEligibleGames.length}
-          />
+        {/* What is still to come would push the text away from who reads it. */}
+        {page.hasLoaded && (
+          <>
+            {shown.checkEligibleGames && (
+              <Button disabled={isRestricted} onPress={scrollToEnd}>
+                {i18n.t('drawDetails.viewEligibleGames')}
+              </Button>
+            )}
+            {hasSuperBonus && (
+              <SuperBonusDrawSection theme={theme} scrollToEligibleGamesSection={scrollToEnd} />
+            )}
+            <InformationSection promotion={promotion} />
+            {hasSuperBonus ? (
+              <SuperBonusEligibleGames
+                showProgress={page.isSignedIn}
+                games={superBonusGames}
+                ticketsRemaining={superBonus.remainingEntries}
+                superBonusGames={superBonus.games}
+                navigateToScanTicketScreen={scanTicket}
+              />
+            ) : (
+              <EntryButton page={page} />
+            )}
+            {shown.checkEligibleGames && (
+              <EligibleGamesRow
+                promotionId={promotion.id}
+                games={filteredEligibleGames}
+                hasMore={shown.eligibleGames.length > filteredEligibleGames.length}
+              />
+            )}
+          </>
         )}
       </Content>
       {!constants.HIDE_SCAN_FAB_ICON && <ScanTicketFab />}

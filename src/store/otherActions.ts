@@ -28,7 +28,6 @@ type PlainActions = {
 type Answers = {
   [HistoryActionTypes.DOWNLOAD_FILE]: boolean
   [DrawsActionTypes.DOWNLOAD_DRAW_FILE]: boolean
-  [DrawsActionTypes.OPT_OUT_SUBMIT]: unknown
   [LoyaltyActionTypes.VALIDATE_PROMO_CODE]: PromoCodeReply
   [TicketCheckingScanAction.CHECK_SCRATCH_TICKET_BAR_CODE]: TicketVerdict
   [PromoCodeScanAction.CHECK_PROMO_CODE_BAR_CODE]: string

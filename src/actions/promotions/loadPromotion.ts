@@ -64,6 +64,13 @@ const loadGiveaway =
     return hasDrawings
   }
 
+/** The page doesn't wait for them. What is learned or chosen on it meanwhile is newer. */
+const fetchChoices = (drawIds: readonly number[]) =>
+  whileSame(
+    ({ optOutPreferences }) => optOutPreferences.preferences,
+    fetchDrawOptOutPreference(drawIds),
+  )
+
 const loadSecondChance =
   (id: number): Loading =>
   async (dispatch, getState) => {
@@ -72,10 +79,8 @@ const loadSecondChance =
     const drawIds = getState().draws.draws.map((draw) => draw.id)
 
     if (drawIds.length > 0) {
-      await Promise.all([
-        isLoggedIn(getState()) && dispatch(fetchDrawOptOutPreference(drawIds)),
-        dispatch(fetchPromotionSuperBonusData(drawIds)),
-      ])
+      if (isLoggedIn(getState())) void dispatch(fetchChoices(drawIds))
+      await dispatch(fetchPromotionSuperBonusData(drawIds))
     }
     // Either list of games takes the place of the other: that of a Super Bonus has to come last.
     await games

@@ -42,7 +42,7 @@ const enter = (
       if (!records) return { graphicImageUrl, gameName }
 
       const prizes = TicketSubmissionPrizeDTOList.JsonToTicketSubmissionPrizeDTOList(records)
-      dispatch(fetchOptOutPreferences(prizes))
+      void dispatch(fetchOptOutPreferences(prizes))
       const promotionName = await orNothing(fetchPromotionName(prizes))
       return { graphicImageUrl, prizes, gameName, promotionName }
     },
@@ -75,7 +75,7 @@ async function fetchPromotionName(prizes: TicketSubmissionPrizeDTOList) {
 export const fetchGameIdsByGameType = (gameType: number) =>
   load(GET_FASTPLAY_GAMES_BY_IDS, () => GamesService.fetchGameIdsByGameType(gameType))
 
-export type FormField = { attr: 'ticketNumber' | 'validationCode'; value: string }
+export type FormField = { attr: 'ticketNumber' | 'validationCode' | 'tabKey'; value: string }
 
 export const updateFieldData = (field: FormField) => ({ type: types.UPDATE_ATTR, payload: field })
 

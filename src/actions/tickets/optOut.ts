@@ -1,26 +1,60 @@
-import type { DrawOptOut, PrizeOptOut } from '../../core/models/promotions/DrawOptOut'
+import type { DrawChoice, DrawOptOut, PrizeOptOut } from '../../core/models/promotions/DrawOptOut'
 import { DrawsActionTypes as types } from '../../core/models/promotions/DrawsActionTypes'
 import { TicketActionTypes } from '../../core/models/tickets/TicketActionTypes'
 import type { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
 import { DrawsService } from '../../core/services/DrawsService'
+import { createValue } from '../../foundation/createValue'
 import { load } from '../../store/load'
 import { showError } from '../../store/slices/app'
 import { showTicketError, type TicketEntryError } from '../../store/slices/ticket'
 import type { Thunk } from '../../store/types'
 import { unlessDone } from '../unlessDone'
 
-/** Loads what the player has chosen for the drawings of a new entry, where there is a choice. */
+/**
+ * Loads what the player has chosen for the drawings of a new entry, where there is a choice, and lets
+ * it hold for that entry, too. Only then is it known.
+ */
 export const fetchOptOutPreferences =
-  (prizes: TicketSubmissionPrizeDTOList): Thunk =>
-  (dispatch) => {
-    const drawIds = prizes
+  (prizes: TicketSubmissionPrizeDTOList): Thunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const entries = prizes
       .getEntries()
-      .flatMap(({ draw }) => (draw?.playerConfirmationRequired ? draw.id : []))
-    if (drawIds.length > 0) void dispatch(fetchDrawOptOutPreference(drawIds))
+      .flatMap(({ id, draw }) =>
+        draw?.playerConfirmationRequired ? { prizeId: id, drawId: draw.id } : [],
+      )
+    if (entries.length === 0) return true
+
+    return dispatch(
+      load(types.OPT_OUT_FETCH_PREFERENCES, async () => {
+        await submissions.get()
+        const choices = await fetchChoices(entries.map(({ drawId }) => drawId))
+        const chosen = entries.flatMap((entry, index) => {
+          const optOut = choices[index]?.optOut
+          return optOut === undefined ? [] : { ...entry, optOut }
+        })
+        if (chosen.length > 0) await DrawsService.submitOptOutPrizes(chosen)
+        return choices
+      }),
+    )
   }
 
 export const fetchDrawOptOutPreference = (drawIds: readonly number[]) =>
-  load(types.OPT_OUT_FETCH_PREFERENCES, () => DrawsService.fetchOptOutPreferences(drawIds))
+  load(types.OPT_OUT_FETCH_PREFERENCES, () => fetchChoices(drawIds))
+
+async function fetchChoices(drawIds: readonly number[]): Promise<DrawChoice[]> {
+  const made = await DrawsService.fetchOptOutPreferences(drawIds)
+  return drawIds.map((id) => made.find(({ drawId }) => drawId === id) ?? { drawId: id })
+}
+
+/** Settles once the back end has all choices: until then it answers with those before. */
+const submissions = createValue<Promise<unknown>>(Promise.resolve())
+
+async function submit(choices: DrawOptOut[], send: () => Promise<unknown>) {
+  const sent = send()
+  submissions.set(Promise.allSettled([submissions.get(), sent]))
+  await sent
+  return choices.map(({ drawId, optOut }) => ({ drawId, optOut }))
+}
 
 /** Stays out of a drawing, or takes part again. */
 export const submitOptOutDraw =
@@ -30,9 +64,11 @@ export const submitOptOutDraw =
       load(
         types.OPT_OUT_SUBMIT,
         () =>
-          unlessDone(
-            () => DrawsService.submitOptOutDraw(choice),
-            () => isStored(choice),
+          submit([choice], () =>
+            unlessDone(
+              () => DrawsService.submitOptOutDraw(choice),
+              () => isStored(choice),
+            ),
           ),
         { onFailure: () => dispatch(showError({ message: 'drawDetails.choiceNotSaved' })) },
       ),
@@ -51,9 +87,11 @@ export const optOut =
       load(
         types.OPT_OUT_SUBMIT,
         () =>
-          Array.isArray(choice)
-            ? DrawsService.submitOptOutPrizes(choice)
-            : DrawsService.submitOptOutPrize(choice),
+          submit([choice].flat(), () =>
+            Array.isArray(choice)
+              ? DrawsService.submitOptOutPrizes(choice)
+              : DrawsService.submitOptOutPrize(choice),
+          ),
         {
           toFailure: () => undefined,
           onSuccess: () => dispatch({ type: TicketActionTypes.CLEAR_ERROR }),

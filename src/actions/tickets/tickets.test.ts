@@ -46,11 +46,21 @@ test('an entered ticket earns points, and entries that the player may decline', 
   const prizes = ticket().prizes.getEntries()
   await store.dispatch(optOut({ prizeId: prizes[0]!.id, drawId: 12, optOut: true }))
   await store.dispatch(optOut([{ prizeId: prizes[1]!.id, drawId: 13, optOut: false }]))
+  // Other pages show it, too.
+  expect(choices()).toEqual([
+    { drawId: 12, optOut: true },
+    { drawId: 13, optOut: false },
+  ])
   const sent = sandbox.requests().filter(({ method }) => method === 'PUT')
-  expect(sent.map(({ url }) => url.split('draws/')[1])).toEqual(['prize/opt-out', 'prizes/opt-out'])
+  expect(sent.map(({ url }) => url.split('draws/')[1])).toEqual([
+    // What he has chosen before holds for the new entries.
+    'prizes/opt-out',
+    'prize/opt-out',
+    'prizes/opt-out',
+  ])
 
-  void store.dispatch(fetchDrawOptOutPreference([12, 13]))
-  await waitFor(() => expect(choices()).toMatchObject([{ optOut: true }, { optOut: false }]))
+  await store.dispatch(fetchDrawOptOutPreference([12, 13]))
+  expect(choices()).toMatchObject([{ optOut: true }, { optOut: false }])
 })
 
 test('a ticket without a choice asks for none, and nothing beside the entry makes it fail', async () => {
@@ -126,8 +136,8 @@ test('a choice that fails shows as an error of the entry, and the drawing keeps 
   await store.dispatch(optOut({ prizeId: 7001, drawId: 12, optOut: true }))
   expect(ticket().errorMessage).toEqual({ title: 'Too late' })
 
-  void store.dispatch(fetchDrawOptOutPreference([12]))
-  await waitFor(() => expect(choices()).toEqual([{ drawId: 12, optOut: false }]))
+  await store.dispatch(fetchDrawOptOutPreference([12]))
+  expect(choices()).toEqual([{ drawId: 12, optOut: false }])
 })
 
 test.each([

@@ -105,6 +105,8 @@ export const additionalStrings = {
   drawDetails: {
     noDrawings: 'There are no drawings at the moment',
     choiceNotSaved: 'Your choice could not be saved. Please try again.',
+    choiceNotLoaded: 'Your opt-in choice could not be loaded.',
+    loadChoice: 'TRY AGAIN',
     winnerAnnouncement: 'Winner Announcement Date',
     enterGiveawayText: 'ENTER GIVEAWAY',
     giveawayComingSoonText: 'COMING SOON',

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useStore } from 'react-redux'
 import { loadPromotion, refreshJackpot } from '../../actions/promotions/loadPromotion'
 import { resetPromotionDetails } from '../../actions/promotions/promotions'
@@ -22,6 +23,8 @@ export function useLoadedPromotion(id: string, givenType?: string) {
   }, id)
   useReloadOnReturn(loading)
   const isLoading = loading.state === 'loading' || loading.isRefreshing
+  const [hasLoaded, setLoaded] = useState(false)
+  if (!isLoading && !hasLoaded) setLoaded(true)
   const held = usePromotionOfPage(id, isLoading)
   useRepeat(() => dispatch(refreshJackpot()), constants.HOME_SCREEN_FETCH_DRAW_INTERVAL)
 
@@ -29,5 +32,5 @@ export function useLoadedPromotion(id: string, givenType?: string) {
     if (store.getState().draws.soughtPromotion === closedId) dispatch(resetPromotionDetails())
   })
 
-  return { held, loading, isLoading }
+  return { held, loading, isLoading, hasLoaded }
 }

@@ -21,7 +21,7 @@ export function usePromotionPage(id: string, givenType?: string) {
   const theme = useTheme()
   const isSignedIn = useAppSelector(isLoggedIn)
   const isRestricted = useAppSelector(isKnownRestricted)
-  const { held, loading, isLoading } = useLoadedPromotion(id, givenType)
+  const { held, loading, isLoading, hasLoaded } = useLoadedPromotion(id, givenType)
   const drawing = useOpenDrawing()
   const entry = useGiveawayEntry(Number(id), held?.giveawayDraws[0], drawing.openOfGiveaway)
 
@@ -57,6 +57,8 @@ export function usePromotionPage(id: string, givenType?: string) {
     isRestricted,
     loading,
     isLoading,
+    /** All that the page waits for has come, or failed, at least once. */
+    hasLoaded,
     isBusy: isLoading || drawing.isOpening,
     drawing,
     entry,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { Draw } from '../../core/models/promotions/Draw'
-import type { DrawOptOut } from '../../core/models/promotions/DrawOptOut'
+import type { DrawChoice, DrawOptOut } from '../../core/models/promotions/DrawOptOut'
 import type { DrawPrizeWinners } from '../../core/models/promotions/DrawPrizeWinners'
 import type { GiveawayDraw } from '../../core/models/promotions/GiveawayDraw'
 import { PromotionType } from '../../core/models/promotions/PromotionType'
@@ -8,6 +8,7 @@ import { i18n } from '../../foundation/strings/i18n'
 import { Switch } from '../../platform/views/Switch'
 import { EntriesBox } from '../../rewards/drawings/EntriesBox'
 import type { DrawHistory } from '../../store/slices/drawDetail'
+import { UnknownChoice } from '../../tickets/UnknownChoice'
 import { GridView } from '../../ui/GridView'
 import { CustomIconTypes } from '../../ui/icons/CustomIconTypes'
 import { IconButton } from '../../ui/icons/IconButton'
@@ -35,7 +36,9 @@ type Props = {
   latestDrawHistory?: DrawHistory | null
   /** Absent where the prizes could not be loaded. */
   drawPrizesWithWinners?: readonly DrawPrizeWinners[]
-  optOutPreferences?: readonly DrawOptOut[]
+  optOutPreferences?: readonly DrawChoice[]
+  /** Asks for the player's choice, where it isn't known. */
+  reloadPreference?: () => Promise<unknown>
   onClose: () => void
   /** Answers whether the choice was taken. */
   onPreferenceChange: (choice: DrawOptOut) => Promise<boolean>
@@ -53,7 +56,8 @@ export function DrawDetailModal({ draw, giveawayDraw, ...props }: Props) {
   )
   const isGiveaway = props.promotionType === PromotionType.GIVEAWAY && !!giveawayDraw
   const shown = isGiveaway ? datedLikeOthers(giveawayDraw) : (draw ?? undefined)
-  const canChoose = !!draw?.playerConfirmationRequired
+  const mayChoose = !!draw?.playerConfirmationRequired
+  const canChoose = mayChoose && !props.reloadPreference
 
   return (
     <Dialog
@@ -96,6 +100,7 @@ export function DrawDetailModal({ draw, giveawayDraw, ...props }: Props) {
           <IncreaseYourChances />
         </EntriesBox>
       )}
+      {mayChoose && props.reloadPreference && <UnknownChoice reload={props.reloadPreference} />}
       {canChoose && (
         <View style={styles.row}>
           <Text variant="body1" tone="primary" style={styles.words}>

@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
-import { submitOptOutDraw } from '../../actions/tickets/optOut'
+import { fetchDrawOptOutPreference, submitOptOutDraw } from '../../actions/tickets/optOut'
 import type { Promotion } from '../../core/models/promotions/Promotion'
 import { PromotionType } from '../../core/models/promotions/PromotionType'
 import { recordEvent } from '../../foundation/googleAnalyticsTracker'
@@ -32,6 +32,7 @@ export function DrawingDialog({ drawing, promotion, isGiveaway }: Props) {
   }
 
   const { kind, hasEntries } = drawing.opened
+  const isKnown = !isSignedIn || preferences?.some(({ drawId }) => drawId === draw?.id)
   return (
     <DrawDetailModal
       isVisible={drawing.isVisible}
@@ -47,6 +48,9 @@ export function DrawingDialog({ drawing, promotion, isGiveaway }: Props) {
         results.drawPrizeWinnersRetrieved ? results.drawPrizesWithWinners : undefined
       }
       optOutPreferences={preferences}
+      reloadPreference={
+        draw && !isKnown ? () => dispatch(fetchDrawOptOutPreference([draw.id])) : undefined
+      }
       onClose={drawing.close}
       onPreferenceChange={(choice) => dispatch(submitOptOutDraw(choice))}
       openWinnersDetails={() =>

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { Draw } from '../../core/models/promotions/Draw'
 import { DrawAction } from '../../core/models/promotions/DrawAction'
-import type { DrawOptOut } from '../../core/models/promotions/DrawOptOut'
+import type { DrawChoice, DrawOptOut } from '../../core/models/promotions/DrawOptOut'
 import { useBusy } from '../../ui/useBusy'
 
 /**
@@ -10,7 +10,7 @@ import { useBusy } from '../../ui/useBusy'
  */
 export function useOptOut(
   draw: Draw | null | undefined,
-  preferences: readonly DrawOptOut[] | undefined,
+  preferences: readonly DrawChoice[] | undefined,
   submit: (choice: DrawOptOut) => Promise<boolean>,
 ) {
   const [choice, setChoice] = useState<DrawOptOut>()

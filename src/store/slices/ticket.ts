@@ -32,6 +32,8 @@ export type ScannedTicket = {
 export type TicketState = {
   ticketNumber: string
   validationCode: string
+  /** The kind of the typed ticket that was sent last. */
+  tabKey?: string
   /** A ticket is being entered. */
   loading: boolean
   errorMessage?: TicketEntryError | null
@@ -72,6 +74,7 @@ const noValidations = {
 
 const untouched = () => ({
   ...emptyForm,
+  tabKey: undefined,
   loading: false,
   errorMessage: null,
   ...noPrizes(),

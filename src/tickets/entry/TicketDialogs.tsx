@@ -3,7 +3,7 @@ import { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSu
 import { useAppSelector } from '../../store/hooks'
 import { TicketEntryErrorModal } from '../result/TicketEntryErrorModal'
 import { TicketEntryModal } from '../result/TicketEntryModal'
-import type { SendChoices } from '../result/useDrawingChoices'
+import type { SendChoice } from '../result/useDrawingChoices'
 import { useTicketResult } from '../result/useTicketResult'
 import { AcceptedTicketModal } from './AcceptedTicketModal'
 import { pendingEntriesOf, pendingPointsOf } from './pendingPrizes'
@@ -19,7 +19,7 @@ type Props = {
   onDismissError?: () => void
   onSuperBonusProgressClick: (drawId: number) => void
   /** Tells the back end which drawings the player stays out of, where there is more to do. */
-  optOut?: SendChoices
+  optOut?: SendChoice
 }
 
 const nothing = new TicketSubmissionPrizeDTOList()

@@ -260,6 +260,7 @@ test('a ticket that failed meanwhile waits on its own card', async () => {
   await openScreen(undefined, {
     ...emptyForm(),
     ticketNumber,
+    tabKey: 'drawTicket',
     errorMessage: { message: 'Network Error' },
   })
   await pressOk()
@@ -306,6 +307,21 @@ describe('with a tab for each kind of ticket', () => {
     expect(sentTickets()).toEqual([{ ticketNumber: '701000123001', validationCode }])
     expect(field('Ticket Number').value).toBe('')
     expect(tell.mock.calls).toMatchObject([[{ eventName: 'TICKET_ENTRY' }]])
+  })
+
+  test('who signs in again comes back to the tab that he left', async () => {
+    const { store, unmount } = await openScreen()
+    await userEvent.click(screen.getByRole('tab', { name: /DRAW TICKET/ }))
+    sandbox.fail({ path: '/ticket-entries', status: 401 })
+    await userEvent.type(field('Entry Code'), `${'1'.repeat(25)}{Enter}`)
+    await screen.findByText(/Please try logging in again/)
+    await pressOk()
+    const { routeParams } = store.getState().authentication
+    unmount()
+
+    sandbox.reset()
+    await openScreen(undefined, undefined, (routeParams as { params: object }).params)
+    screen.getByDisplayValue('11111-11111-11111-11111-11111')
   })
 
   test('a refused ticket keeps its numbers', async () => {

@@ -3,7 +3,7 @@ import { constants } from '../../foundation/config/constants'
 import { useFeatures } from '../../foundation/config/useFeature'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { translate } from '../../foundation/strings/i18n'
-import { useAppDispatch } from '../../store/hooks'
+import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { Container } from '../../ui/Container'
 import { Content } from '../../ui/Content'
 import { TabViewComponent } from '../../ui/tabs/TabViewComponent'
@@ -27,6 +27,8 @@ export function TicketScreen({ navigation, route }: ScreenProps<Params>) {
   const authorizedFlags = useFeatures()
   const ticketTabs = useTicketTabs()
   const isReady = useTicketForm()
+  /** That of a ticket which the player has left or taken along to the sign-in. */
+  const firstTab = useAppSelector(({ ticket }) => ticket.tabKey)
 
   useEffect(() => {
     void dispatch(prepareEntry(navigation))
@@ -40,9 +42,10 @@ export function TicketScreen({ navigation, route }: ScreenProps<Params>) {
       style={{ flex: 1, backgroundColor: route.params?.backGround ?? colors.onBackground }}
     >
       {constants.SHOW_TICKETCARDVIEW ? (
-        <TabCardComponent ticketTabs={ticketTabs} />
+        <TabCardComponent ticketTabs={ticketTabs} firstTab={firstTab} />
       ) : (
         <TabViewComponent
+          activeTabKey={firstTab}
           tabsWidth={width}
           tabsTable={ticketTabs.map((ticketTab) => ({
             key: ticketTab.tabKey,

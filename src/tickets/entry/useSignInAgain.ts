@@ -16,10 +16,11 @@ export function useSignInAgain(isScannedEntry: boolean) {
       const screen = 'ScanTicketScreen'
       return dispatch(signInFor(screen, { screen, params: { selectedTab: 'earn_and_enter' } }))
     }
-    const { ticketNumber, validationCode } = store.getState().ticket
+    const { ticketNumber, validationCode, tabKey = '' } = store.getState().ticket
     const typed = take([
       { attr: 'ticketNumber', value: ticketNumber },
       { attr: 'validationCode', value: validationCode },
+      { attr: 'tabKey', value: tabKey },
     ])
     dispatch(signInFor('TicketEntry', { screen: 'TicketScreen', params: typed }))
   }

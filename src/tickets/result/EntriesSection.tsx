@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native'
-import type { PrizeOptOut } from '../../core/models/promotions/DrawOptOut'
+import type { DrawChoice } from '../../core/models/promotions/DrawOptOut'
 import type { TicketSubmissionPrizeDTO } from '../../core/models/tickets/TicketSubmissionPrizeDTO'
 import { i18n } from '../../foundation/strings/i18n'
 import { DialogText } from '../../ui/modals/DialogText'
 import { Text } from '../../ui/Text'
 import { spacingVariables } from '../../ui/theme/variables'
 import { PrizeCard } from '../PrizeCard'
+import { UnknownChoice } from '../UnknownChoice'
 import { SecondChanceEntry, type ToggleEntry } from './SecondChanceEntry'
 import { WinningTicketSection } from './WinningTicketSection'
 
@@ -14,13 +15,17 @@ type Props = {
   /** A winning ticket has no second chance. */
   isWinningTicket: boolean
   showTicketDisclaimer: boolean
-  preferenceFor: (entry: TicketSubmissionPrizeDTO) => PrizeOptOut | undefined
+  /** Missing as long as it isn't known. */
+  preferenceFor: (entry: TicketSubmissionPrizeDTO) => DrawChoice | undefined
+  reloadPreferences?: () => Promise<unknown>
   onToggle: ToggleEntry
 }
 
 /** The drawings in which a ticket takes part. */
 export function EntriesSection({ entries, isWinningTicket, ...props }: Props) {
-  const canOptOut = !isWinningTicket && entries.some(({ draw }) => draw?.playerConfirmationRequired)
+  const choosable = entries.filter(({ draw }) => draw?.playerConfirmationRequired)
+  const canOptOut = !isWinningTicket && choosable.length > 0
+  const isKnown = choosable.every((entry) => props.preferenceFor(entry))
 
   return (
     <View testID="Ticket entry modal winningTicket, view">
@@ -37,6 +42,11 @@ export function EntriesSection({ entries, isWinningTicket, ...props }: Props) {
       ) : (
         <PrizeCard testID="Ticket entry modal winningTicket parent, view">
           {canOptOut && <Header />}
+          {!isKnown && props.reloadPreferences && (
+            <View style={styles.unknown}>
+              <UnknownChoice reload={props.reloadPreferences} />
+            </View>
+          )}
           {entries.map((entry, index) => (
             <SecondChanceEntry
               key={entry.id ?? 0}
@@ -85,6 +95,7 @@ const styles = StyleSheet.create({
     padding: spacingVariables.hs2,
     paddingBottom: 0,
   },
+  unknown: { paddingTop: spacingVariables.vs1, paddingHorizontal: spacingVariables.hs2 },
   caption: { flexShrink: 1 },
   switches: { flexShrink: 0 },
 })

@@ -83,6 +83,7 @@ export function ResultDialog({ outcome, showTicketDisclaimer, choices, game, ...
             isWinningTicket={isWinningTicket}
             showTicketDisclaimer={showTicketDisclaimer}
             preferenceFor={choices.preferenceFor}
+            reloadPreferences={choices.reload}
             onToggle={choices.ask}
           />
         )}

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DrawAction } from '../../core/models/promotions/DrawAction'
-import type { PrizeOptOut } from '../../core/models/promotions/DrawOptOut'
+import type { DrawChoice } from '../../core/models/promotions/DrawOptOut'
 import type { TicketSubmissionPrizeDTO } from '../../core/models/tickets/TicketSubmissionPrizeDTO'
 import { appDates } from '../../foundation/dates/appDates'
 import { i18n } from '../../foundation/strings/i18n'
@@ -21,14 +21,14 @@ export type ToggleEntry = (
   entry: TicketSubmissionPrizeDTO,
   optOut: boolean | undefined,
   isSwitchOn: boolean,
-  preference: PrizeOptOut | undefined,
+  preference: DrawChoice | undefined,
   setSwitchOn: (isOn: boolean) => void,
 ) => void
 
 type Props = {
   entry: TicketSubmissionPrizeDTO
-  /** What the player has chosen for the drawing. */
-  preference?: PrizeOptOut
+  /** What the player has chosen for the drawing. There is no switch as long as that isn't known. */
+  preference?: DrawChoice
   /** Some entry of the list can be declined, so all show where a switch may stand. */
   canOptOut: boolean
   toggle: ToggleEntry
@@ -83,7 +83,7 @@ function EntryWithSwitch({
 
   const { id, amount = 0, draw } = entry
   const name = withApostrophes(draw?.name)
-  const canChoose = draw?.playerConfirmationRequired
+  const canChoose = draw?.playerConfirmationRequired && preference !== undefined
 
   return (
     <View testID={`Ticket entry modal ${id} entries, view`} style={styles.row}>
@@ -126,7 +126,7 @@ function EntryWithSwitch({
 const unbroken = (text: string) => text.replaceAll(' ', '\u00a0')
 
 /** Until the caller moves it, the switch follows the player's choice, or else the drawing's rule. */
-function useSwitch(entry: TicketSubmissionPrizeDTO, preference?: PrizeOptOut) {
+function useSwitch(entry: TicketSubmissionPrizeDTO, preference?: DrawChoice) {
   const isOptedOut = preference?.optOut ?? entry.draw?.defaultDrawAction !== DrawAction.OPT_IN
   const [isOn, setOn] = useState(!isOptedOut)
   const [last, setLast] = useState({ entry, optOut: preference?.optOut })

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { Draw } from '../../core/models/promotions/Draw'
-import type { DrawOptOut } from '../../core/models/promotions/DrawOptOut'
+import type { DrawChoice } from '../../core/models/promotions/DrawOptOut'
 import { constants } from '../../foundation/config/constants'
 import { DigitalRevealModal } from '../reveal/DigitalRevealModal'
 import { hasBonusPoints } from '../reveal/findRevealGame'
@@ -11,7 +11,7 @@ import { ResultDialog } from './ResultDialog'
 import { findSuperBonusPrize, superBonusDrawId } from './superBonus/findSuperBonus'
 import { SuperBonusDialog } from './superBonus/SuperBonusDialog'
 import { SuperBonusModal } from './superBonus/SuperBonusModal'
-import { useDrawingChoices, type SendChoices } from './useDrawingChoices'
+import { useDrawingChoices, type SendChoice } from './useDrawingChoices'
 import { useResultSteps } from './useResultSteps'
 
 type Props = Omit<TicketOutcome, 'showsProgress'> & {
@@ -21,10 +21,12 @@ type Props = Omit<TicketOutcome, 'showsProgress'> & {
   /** Forgets the prizes. */
   close: () => void
 
-  optOutPreferences?: DrawOptOut[]
-  onOk: SendChoices
+  optOutPreferences?: readonly DrawChoice[]
+  /** Asks for them once more, where that has failed. */
+  reloadPreferences?: () => Promise<unknown>
+  onOk: SendChoice
   /** Takes the place of `onOk`. */
-  optOut?: SendChoices
+  optOut?: SendChoice
 
   startGame: (tokenKey: string) => void
   endGame: (tokenKey: string) => void
@@ -46,8 +48,8 @@ export function TicketEntryModal(props: Props) {
   const { dialog, go, leave } = steps
 
   const choices = useDrawingChoices({
-    prizes,
     stored: props.optOutPreferences,
+    reload: props.reloadPreferences,
     send: props.optOut ?? props.onOk,
   })
 

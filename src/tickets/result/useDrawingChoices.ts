@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react'
-import type { DrawOptOut, PrizeOptOut } from '../../core/models/promotions/DrawOptOut'
+import { useState } from 'react'
+import type { DrawChoice, PrizeOptOut } from '../../core/models/promotions/DrawOptOut'
 import type { TicketSubmissionPrizeDTO as Prize } from '../../core/models/tickets/TicketSubmissionPrizeDTO'
-import type { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
 import type { ToggleEntry } from './SecondChanceEntry'
 
-/** Tells the back end of choices; `false` says that it didn't take them. */
-export type SendChoices = (choices: PrizeOptOut | PrizeOptOut[]) => unknown
+/** Tells the back end of a choice; `false` says that it didn't take it. */
+export type SendChoice = (choice: PrizeOptOut) => unknown
 
 /** A choice that the player has still to confirm. */
 type Question = {
@@ -16,29 +15,18 @@ type Question = {
 }
 
 type Given = {
-  prizes: TicketSubmissionPrizeDTOList
-  /** What the player has chosen for drawings before. */
-  stored?: readonly DrawOptOut[]
-  send: SendChoices
+  /** What the player has chosen for the drawings before, as far as it is known. */
+  stored?: readonly DrawChoice[]
+  /** Asks for it once more, where that has failed. */
+  reload?: () => Promise<unknown>
+  send: SendChoice
 }
 
 /** Lets the player stay out of the drawings of a ticket, or take part. */
-export function useDrawingChoices({ prizes, stored, send }: Given) {
+export function useDrawingChoices({ stored, reload, send }: Given) {
   const [questions, setQuestions] = useState<Question[]>([])
-  /** Choices by prize. They hold even if the stored ones arrive later. */
+  /** Choices by prize. They show before the back end has taken them. */
   const [choices, setChoices] = useState<Record<number, PrizeOptOut | undefined>>({})
-
-  const applyStored = useEffectEvent(() => {
-    const entries = prizes.getEntries()
-    if (!stored?.length || entries.length === 0) return
-    void send(
-      stored.map((preference) => {
-        const entry = entries.find(({ draw }) => draw?.id === preference.drawId)
-        return (entry && choices[entry.id]) ?? { ...preference, prizeId: entry?.id }
-      }),
-    )
-  })
-  useEffect(() => applyStored(), [prizes, stored])
 
   const ask: ToggleEntry = (entry, _, isSwitchOn, _preference, setSwitchOn) => {
     const { id: prizeId, draw } = entry
@@ -66,8 +54,9 @@ export function useDrawingChoices({ prizes, stored, send }: Given) {
   }
 
   return {
-    preferenceFor: ({ id, draw }: Prize): PrizeOptOut | undefined =>
+    preferenceFor: ({ id, draw }: Prize): DrawChoice | undefined =>
       choices[id] ?? stored?.find(({ drawId }) => drawId === draw?.id),
+    reload,
     ask,
     /** What the dialog asks. */
     question: question && {

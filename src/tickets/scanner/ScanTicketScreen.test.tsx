@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack'
-import { act, screen, waitFor } from '@testing-library/react'
+import { act, screen, waitFor, within } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import type { ComponentType } from 'react'
 import { updateAppReview } from '../../actions/appReview'
@@ -180,8 +180,11 @@ test('a choice of drawings that is not taken counts as a failure', async () => {
   jest.spyOn(console, 'error').mockImplementation() // The app logs it
   await open({ selectedTab: 'earn_and_enter' })
   await reads()
-  sandbox.fail({ path: '/draws/prizes/opt-out', status: 500 })
+  sandbox.fail({ path: '/draws/prize/opt-out', status: 500 })
   hold(codeOf('003'))
+  await userEvent.click(await screen.findByRole('switch', { name: 'Harvest of Cash Drawing 2' }))
+  const question = within(screen.getByRole('dialog', { name: /^Confirm Opt-Out/ }))
+  await userEvent.click(question.getByRole('button', { name: 'OK' }))
   await waitFor(() => expect(events).toEqual(['TICKET_ENTRY', 'TICKET_CHECKING failed']))
 })
 

@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { TicketCheckerModal } from '../checker/TicketCheckerModal'
 import { TicketDialogs } from '../entry/TicketDialogs'
 import { TicketHelpModal } from '../entry/TicketHelpModal'
-import { sendChoices } from './sendChoices'
+import { sendChoice } from './sendChoice'
 import type { useScanner } from './useScanner'
 
 type Props = ReturnType<typeof useScanner> & { helpPicture?: string }
@@ -29,7 +29,7 @@ export function ScannerDialogs({ scan, isFocused, ...scanner }: Props) {
       <TicketDialogs
         isScannedEntry
         onSuperBonusProgressClick={scanner.showProgress}
-        optOut={(choices) => dispatch(sendChoices(choices))}
+        optOut={(choice) => dispatch(sendChoice(choice))}
       />
       <TicketHelpModal
         visible={isFocused && scanner.showsHelp}
