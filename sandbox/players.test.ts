@@ -1,8 +1,9 @@
 import { API } from '../src/foundation/http/API'
+import { rawHttp } from '../src/platform/http/http'
 import { withSandbox } from '../src/testing/sandbox'
 import { signIn } from '../src/testing/signIn'
 
-withSandbox()
+const sandbox = withSandbox()
 
 const get = (url: string) => API.get({ url })
 const post = (url: string, body: object) => API.post({ url, body })
@@ -101,4 +102,17 @@ test.each([
   const both = await count(states)
   expect(both).toBe((await count(active.join('&'))) + (await count(ended)))
   expect(both).toBeLessThan(await count(''))
+})
+
+test('who registers with the code of an invitation earns points, and so does the friend', async () => {
+  const points = async (name: string) => {
+    signIn(name)
+    return (await API.get<{ redeemable_points: number }>({ url: own.points })).redeemable_points
+  }
+  const before = await points('player')
+  const friend = { username: 'nina', password: 'Secret#1', inviteCode: 'ANN2417' }
+  await rawHttp.post(`${sandbox.origins.site}/api/v1/register`, friend)
+
+  expect(await points('player')).toBe(before + 250)
+  expect(await points('nina')).toBe(150)
 })

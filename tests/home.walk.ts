@@ -137,7 +137,6 @@ test('who has to sign in first may look around all the same', async () => {
   const visits = () => sandbox.requests().filter(({ path }) => path === '/PreAppSignIn').length
   while (visits() < 2) await page.waitForTimeout(50)
   await look.click()
-  await page.getByText('Refresh').click()
   await section(page, 'promotions').waitFor()
 })
 

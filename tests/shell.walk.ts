@@ -50,6 +50,7 @@ test('an update that is due keeps the app closed, and maintenance comes before i
   await press(page, 'UPDATE NOW')
   assert.match((await store).url(), /store\/android/)
   await page.keyboard.press('Escape')
+  await page.waitForTimeout(500) // A dialog that closes is still there for a moment.
   assert.equal(await page.getByRole('button', { name: 'LATER' }).count(), 0)
   assert.equal(await dialogs(page).count(), 1)
 })

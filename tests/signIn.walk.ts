@@ -60,7 +60,7 @@ describe('a signed-in player', () => {
     sandbox.clearFaults()
     await comeBack(page)
     await header(page, 'Redeem Reward').waitFor()
-    assert.equal(await page.getByText('Failed to connect').count(), 0)
+    await page.getByText('Failed to connect').waitFor({ state: 'detached' })
 
     // No later sign of life leads him there again.
     await tab(page, 'Earn Tab').click()
@@ -130,7 +130,7 @@ describe('a signed-in player', () => {
     await failed
     await press(page, 'OK')
     sandbox.clearFaults()
-    await sendForm(page, 'player')
+    await comeBack(page)
     await tab(page, 'Profile Tab').waitFor()
     await page.waitForTimeout(1500) // Reports are sent a second after they are made.
 

@@ -90,6 +90,12 @@ export const contents: Record<string, Html> = {
       field('Last name', 'lastName'),
       field('User name', 'username'),
       field('Password', 'password', 'password', 'new-password'),
+      html`
+        <label>
+          Invite code, if you have one
+          <input name="inviteCode" autocomplete="off" />
+        </label>
+      `,
     ])}
     <p>${button('I have an account', { call: 'login' })}</p>
   `,

@@ -3,6 +3,7 @@ import { creditUserPoints } from '../actions/points'
 import { resetRoute } from '../actions/signIn/destination'
 import { loginWithToken } from '../actions/signIn/signIn'
 import { setVendorToken } from '../actions/signIn/signOut'
+import { waitBriefly } from '../actions/waitBriefly'
 import { Vendors } from '../core/auth/Vendors'
 import type { ActivityRecord } from '../core/models/loyalty/Activity'
 import { NeoGamesSDK } from '../core/sdk/NeoGamesSDK'
@@ -19,6 +20,7 @@ import {
   type NestedTarget,
 } from '../foundation/navigation/routeBuilders'
 import { i18n } from '../foundation/strings/i18n'
+import { inTime } from '../platform/inTime'
 import {
   addPostLoginEvent,
   removePostLoginEvent,
@@ -107,7 +109,7 @@ export const triggerMorvikLogin =
     if (!screen.isCurrent()) return
 
     // The answer sets a cookie that later requests repeat; without it they are still worth a try.
-    await SessionService.status().catch(() => {})
+    await waitBriefly(SessionService.status())
     if (!screen.isCurrent()) return
 
     void NeoGamesSDK.setSession(PlayerID, SessionToken)
@@ -134,7 +136,7 @@ export const doLogin =
     const isOn = parseInt(RemoteConstants.getValue('SIGN_IN_ACTIVITY_ENABLED') ?? '', 10) === 1
     if (isOn && constants.SIGN_IN_ACTIVITY_KEY) {
       const isThere = dispatch(getSignInActivity())
-      if (screen.onBonusStep && (await isThere)) {
+      if (screen.onBonusStep && (await inTime(isThere).catch(() => false))) {
         if (screen.isCurrent()) screen.onBonusStep()
         return
       }
@@ -164,7 +166,7 @@ export const navigateToDestination =
     screen.lockNavigationToDestination = true
 
     const { widget, isCurrent } = screen
-    await SessionService.init().catch(errorService.log)
+    await waitBriefly(SessionService.init().catch(errorService.log))
     if (widget === WidgetName.SHOPPING_CART) await NeoGamesSDK.openWidget(widget)
     if (!isCurrent()) return
 

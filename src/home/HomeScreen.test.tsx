@@ -129,10 +129,10 @@ test('who has to sign in first is led there once, and then finds his page', asyn
   const reportedPlayer = jest.spyOn(errorService, 'withUser')
   const { store } = open(['PRE_SIGNIN'])
   await waitFor(() => expect(routeInView()).toBe('PreSignInWebViewScreen'))
-  goBack()
-  await find('Refresh')
-  expect(routeInView()).toBe('Screen')
   expect(sandbox.requests()).toEqual([])
+  goBack()
+  await find('2nd Chance Drawings')
+  expect(routeInView()).toBe('Screen')
 
   signIn()
   act(() => {

@@ -1,6 +1,8 @@
 import { act, screen, waitFor, within } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
+import { handleDeepLink } from '../shell/links/handleDeepLink'
+import { tellNavigationReady } from '../shell/links/navigationReady'
 import { authentication } from '../store/slices/authentication'
 import { renderApp } from '../testing/renderApp'
 import { withSandbox } from '../testing/sandbox'
@@ -20,6 +22,11 @@ async function pressInMenu(text: string) {
   act(NavigationUtil.toggleDrawer)
   const { parentElement } = await screen.findByRole('button', { name: 'Close menu' })
   await userEvent.click(within(parentElement!.parentElement!).getByText(text))
+}
+
+const followLink = (link: string) => async (store: ReturnType<typeof renderApp>['store']) => {
+  tellNavigationReady()
+  await act(() => store.dispatch(handleDeepLink(link)))
 }
 
 /** Opens the earn tab and a page of it. */
@@ -46,8 +53,10 @@ test.each([
   ['its own tab', () => press('tab', 'Earn Tab'), 'EarnScreen'],
   ['another tab', () => press('tab', 'Rewards Tab'), 'Rewards'],
   ['the menu', () => pressInMenu('KENO DRAWINGS'), 'KenoWebviewScreen'],
-])('whoever leaves a begun survey by %s is asked first', async (_, leave, target) => {
-  await beginSurvey()
+  ['a push message', followLink('WhereToPlay'), 'RetailersScreen'],
+])('whoever leaves a begun survey by %s is asked first', async (_, leaveBy, target) => {
+  const store = await beginSurvey()
+  const leave = () => leaveBy(store)
   await leave()
   await press('button', 'STAY, button')
   expect(currentName()).toBe('SurveyScreen')
@@ -57,6 +66,14 @@ test.each([
   await press('button', 'DISCARD, button')
   await waitFor(() => expect(currentName()).toBe(target))
   expect(screen.queryByText('Unsaved Changes')).toBeNull()
+})
+
+test('a push message that opens its page above a begun survey asks nothing, and leaves it as it is', async () => {
+  const store = await beginSurvey()
+  await followLink('PromotionDetailScreen/101')(store)
+  await waitFor(() => expect(currentName()).toBe('HomeDrawDetailScreen'))
+  act(NavigationUtil.back)
+  expect((await answer()).ariaChecked).toBe('true')
 })
 
 test('whoever saves on the way to another tab gets there', async () => {

@@ -14,6 +14,7 @@ import type { Dispatch, Thunk } from '../../store/types'
 import { linkDevice } from '../device'
 import { resetState } from '../history/loaders'
 import { resetStateLoyalty } from '../points'
+import { waitBriefly } from '../waitBriefly'
 import { getAccount, getPermissions } from './account'
 import { inTurn } from './inTurn'
 import { sameSession } from './sameSession'
@@ -99,7 +100,7 @@ export const triggerLogin =
 
       if (uid) logFailure(() => tellAnalytics(uid))
       logFailure(() => PushProviderService.getProvider().loginEvent({ email, uid }))
-      await linkDevice().catch(errorService.log)
+      await waitBriefly(linkDevice().catch(errorService.log))
       if (!isCurrent()) throw new Error(sessionHasEnded)
       errorService.withUser(uid)
 

@@ -20,8 +20,13 @@ export function SignInBonus({ onDone }: { onDone: () => void }) {
   const signInActivity = useAppSelector(({ loyalty }) => loyalty.signInActivity)
   const hasPreSignIn = useFeature('PRE_SIGNIN')
   const [isShown, setShown] = useState(false)
+  const [hasWaited, setWaited] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(setWaited, 5000, true)
+    return () => clearTimeout(timer)
+  }, [])
 
-  const isKnown = Boolean(account || accountError)
+  const isKnown = Boolean(account || accountError || hasWaited)
   const isEligible = checkPointsEligible(signInActivity)
   const isAsked = isKnown && !isEligible && hasPreSignIn
 

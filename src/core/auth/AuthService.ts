@@ -23,10 +23,14 @@ export const AuthService = {
   loginWithTokenWithProvider: (session: VendorSession, provider: string) =>
     signIn(at`login/${provider}`, session),
 
+  /** Gives up early: the next sign-in has to wait for its end, and a late answer would undo that one. */
   async logout() {
+    const { token: cancelToken, cancel } = API.createCancelToken()
+    const timer = setTimeout(cancel, 10_000, 'The sign-out took too long.')
     try {
-      return await authClient().post({ url: '/auth/logout' })
+      return await authClient().post({ url: '/auth/logout', cancelToken })
     } finally {
+      clearTimeout(timer)
       API.reset()
     }
   },

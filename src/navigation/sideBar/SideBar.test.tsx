@@ -195,7 +195,7 @@ test.each([
   [[], 'SIGN OUT', 'HomeScreen'],
   [['EINSTANT_MENU'], 'Sign Out', 'HomeScreen'],
   [['PRE_SIGNIN'], 'SIGN OUT', 'PreSignInWebViewScreen'],
-])('with %j "%s" leads at once to %s, and on to the home screen', async (flags, item, first) => {
+])('with %j "%s" leads to %s, at once and for good', async (flags, item, first) => {
   jest.spyOn(console, 'error').mockImplementation() // The browser tells of the lost connection
   sandbox.fail({ path: '/Logout', cut: true })
   const store = await openMenu(signedIn, flags, 'History')
@@ -212,8 +212,9 @@ test.each([
     ]),
   )
 
-  await waitFor(() => expect(navigate).toHaveBeenLastCalledWith('Home', expect.anything()))
-  expect(current()?.name).toBe('HomeScreen')
+  const last = first === 'HomeScreen' ? 'Home' : first
+  await waitFor(() => expect(navigate).toHaveBeenLastCalledWith(last, expect.anything()))
+  expect(current()?.name).toBe(first)
   const logout = sandbox.requests().find(({ path }) => path === '/Logout')
   expect(logout?.url).toBe('/Logout?SessionToken=session&PlayerID=7')
 })

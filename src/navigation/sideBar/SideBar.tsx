@@ -4,6 +4,7 @@ import { resetInterestSurvey } from '../../actions/surveys/surveyV2'
 import { resetEntitiesNotifications } from '../../actions/vendorStatus'
 import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { NavigationUtil as routes } from '../../foundation/navigation/routeBuilders'
 import { useAppDispatch } from '../../store/hooks'
 import { useSituation } from '../useSituation'
 import { SideBar as Menu, type SideBarProps } from './menu/SideBar'
@@ -20,10 +21,17 @@ export function SideBar({ handleLogout, ...props }: SideBarProps) {
     void NeoGamesSDK.clearSession()
     void dispatch(resetEntitiesNotifications())
     dispatch(resetNeo())
-    void dispatch(logout(NavigationUtil))
     // Before anything is drawn anew: the page that was open might ask the guest to sign in.
-    if (has('PRE_SIGNIN')) NavigationUtil.navigate('PreSignInWebViewScreen')
-    else NavigationUtil.navigate('Drawer', { screen: 'Home' })
+    if (has('PRE_SIGNIN')) {
+      const first = 'PreSignInWebViewScreen'
+      void dispatch(logout(NavigationUtil, first, {}))
+      const { route, params } = routes.getHomeTabScreen()
+      NavigationUtil.navigate('Drawer', { screen: route, params })
+      NavigationUtil.navigate(first)
+    } else {
+      void dispatch(logout(NavigationUtil))
+      NavigationUtil.navigate('Drawer', { screen: 'Home' })
+    }
   }
 
   return <Menu {...props} handleLogout={signOut} />

@@ -77,6 +77,8 @@ const signOutEverywhere = (): Thunk<Promise<void>> => async (dispatch) => {
       title: 'Signed Out!',
       text: 'For security reasons, your account was signed out automatically. Please sign in again.',
       onOK() {
+        // The home screen has led him on already.
+        if (NavigationUtil.getCurrentRoute()?.name === 'PreSignInWebViewScreen') return
         const { route, params } = routes.getHomeTabScreen()
         NavigationUtil.navigate(route, params)
       },
