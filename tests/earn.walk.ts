@@ -80,6 +80,15 @@ const ways: Way[] = [
     },
   },
   {
+    title: 'Listen: How a Drawing Works',
+    points: 20,
+    earn: async (page) => {
+      await press(page, 'Listen')
+      await inPage(page).getByRole('heading').first().waitFor()
+      await page.keyboard.press('Escape')
+    },
+  },
+  {
     title: 'Enter a Promo Code',
     points: 100,
     earn: async (page) => {

@@ -3,9 +3,11 @@
  * absent, which the screens can deal with.
  */
 
-export const readText = (value: unknown) => (typeof value === 'string' ? value : undefined)
+/** Some back ends write a text of digits as a number. */
+export const readText = (value: unknown) =>
+  typeof value === 'number' ? String(value) : typeof value === 'string' ? value : undefined
 
-/** Some back ends write their numbers as texts. */
+/** Others write their numbers as texts. */
 export function readNumber(value: unknown): number | undefined {
   const number = typeof value === 'string' && value.trim() ? Number(value) : value
   return typeof number === 'number' && Number.isFinite(number) ? number : undefined

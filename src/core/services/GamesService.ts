@@ -18,5 +18,5 @@ export const GamesService = {
     readSmallGames(await API.get<InteractiveGame>({ url: at`${gameNumber}`, keepsNulls: true })),
 
   /** Tells that an interactive game was played. */
-  updateGame: (id: number | string) => API.put({ url: at`${id}` }),
+  updateGame: (id: number | string) => API.put({ url: at`${id}`, outlivesPage: true }),
 }

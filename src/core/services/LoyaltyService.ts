@@ -14,7 +14,7 @@ import type { RewardCategory } from '../models/loyalty/RewardCategory'
 import type { Survey, SurveyAnswer, SurveyAnswers } from '../models/loyalty/Survey'
 import type { SurveyV2, SurveyV2Answer, SurveyV2Answers } from '../models/loyalty/SurveyV2'
 import { expandUserPoints, type PointsReply } from '../models/loyalty/UserPoints'
-import { readRecord, readRecords } from '../models/readAnswer'
+import { readRecord, readRecords, readText } from '../models/readAnswer'
 import { fetchRows } from './fetchRows'
 import { closedTerms } from './queryTerms'
 import { readQuestion, readQuestions } from './readQuestions'
@@ -134,7 +134,8 @@ export const LoyaltyService = {
       at`activity/survey/result`,
       { survey_id: surveyId },
     )
-    return results?.[0]?.survey_responses.map(({ id, value }) => ({ id, value })) ?? []
+    const answers = results?.[0]?.survey_responses ?? []
+    return answers.map(({ id, value }) => ({ id, value: readText(value) }))
   },
 
   /** How many entries the player has in the reward's drawing. An empty answer stands for none. */

@@ -1,8 +1,10 @@
 import { act, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+import { fetchUserPoints } from '../../actions/points'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { renderActivity } from '../../testing/renderActivity'
 import { withSandbox } from '../../testing/sandbox'
+import { signInAs } from '../../testing/signInAs'
 import { ExpressGameScreen } from './ExpressGameScreen'
 
 const sandbox = withSandbox()
@@ -40,6 +42,29 @@ test('a finished game earns its points, even if the first report fails', async (
   await press('OK')
   const points = () => store.getState().loyalty.userPoints?.redeemablePoints
   await waitFor(() => expect(points()).toBe(2500), { timeout: 3000 })
+})
+
+test.each([
+  ['player', 2],
+  ['restricted', 1],
+])('after the end of the session a game waits for its player; signed in: %s', async (who, sent) => {
+  const { store, open } = openGame()
+  open({ activityId: 1026 })
+  await press('PLAY GAME')
+  await isPlaying()
+  sandbox.fail({ path: '/interactive/', status: 401, times: 1 })
+  comeBack(true)
+  await screen.findByRole('dialog', { name: /Authentication Required/ })
+  await press('OK')
+  expect(NavigationUtil.getCurrentRoute()?.name).toBe('Login')
+
+  const { route, routeParams } = store.getState().authentication
+  expect(route).toBe('InteractiveGameScreen')
+  act(() => void store.dispatch(signInAs(who)))
+  act(() => NavigationUtil.navigate('ActivityScreen', routeParams))
+  await waitFor(() => expect(store.getState().interactiveGames.loading).toBe(false))
+  await act(() => store.dispatch(fetchUserPoints()))
+  expect(count('PUT')).toBe(sent)
 })
 
 test('a game is reported when it was finished, and only once', async () => {

@@ -7,10 +7,11 @@ export type GameType = NonNullable<PlayForPointsGame['gameType']>
 
 /** What the page of a game is opened with. The activity may name another address than the game. */
 export function toPlay(activity: Activity, game: InteractiveGame, gameType: GameType) {
-  const { gameNumber, gameUrl, title } = activity
+  const { id, gameNumber, gameUrl, title } = activity
   const prize = game.prizes?.[0]
   const { gameUrl: ownUrl = '' } = (game.gameConfig ?? {}) as { gameUrl?: string }
   return {
+    activityId: id,
     gameNumber,
     gameUrl: gameUrl || ownUrl,
     gamePoints: prize?.amount,

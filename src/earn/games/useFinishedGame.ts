@@ -3,31 +3,44 @@ import { useStore } from 'react-redux'
 import {
   fetchGamePoints,
   getPlayForPointsActivity,
-  updateGame,
+  reportGame,
+  signInForGame,
+  type WaitingGame,
 } from '../../actions/interactiveGames'
+import { playerOf } from '../../store/playerOf'
 import type { Dispatch, RootState } from '../../store/types'
 import type { ActivityPageState } from '../activity/useActivityPage'
 
 /** Reports the game that the player has finished, and then finds out what it has earned. */
-export function useFinishedGame({ activity, refresh, tellFailure }: ActivityPageState) {
+export function useFinishedGame(page: ActivityPageState) {
+  const { activity, refresh, tellFailure, tellSessionEnded } = page
   const store = useStore<RootState>()
   const dispatch: Dispatch = store.dispatch
   const [isFinishing, setFinishing] = useState(false)
 
-  const report = async (gameId: number) => {
-    if (await dispatch(updateGame(gameId))) return
-    await tellFailure('Error awarding points.')
-    if (!(await dispatch(updateGame(gameId)))) await tellFailure('Error awarding points.')
+  /** Answers whether the player stays: after the end of a session he has to sign in first. */
+  const report = async (game: WaitingGame) => {
+    const player = playerOf(store.getState())
+    let { failure } = await dispatch(reportGame(game))
+    if (failure && failure.status !== 401) {
+      await tellFailure('Error awarding points.')
+      // What fails once more has been told.
+      failure = (await dispatch(reportGame(game))).failure
+    }
+    if (failure?.status !== 401) return true
+
+    await tellSessionEnded()
+    dispatch(signInForGame(activity?.id, { id: game.id, player }))
+    return false
   }
 
-  const finishGame = async () => {
+  const finishGame = async (waitingGame?: WaitingGame) => {
     setFinishing(true)
-    const { id } = store.getState().interactiveGames.gameConfig
-    if (id !== undefined) await report(id)
-
-    await dispatch(fetchGamePoints())
-    await refresh()
-    await dispatch(getPlayForPointsActivity(activity?.extra_data ?? {}))
+    if (await report(waitingGame ?? store.getState().interactiveGames.gameConfig)) {
+      await dispatch(fetchGamePoints())
+      await refresh()
+      await dispatch(getPlayForPointsActivity(activity?.extra_data ?? {}))
+    }
     setFinishing(false)
   }
   return { isFinishing, finishGame }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { Activity } from '../../core/models/loyalty/Activity'
-import { EachApart } from '../../ui/Apart'
+import { Apart, EachApart } from '../../ui/Apart'
 import { spacingVariables } from '../../ui/theme/variables'
 import { ActivityListItem } from './ActivityListItem'
 import { describeForList } from './describeForList'
@@ -17,20 +17,24 @@ export function ActivityCards({ featured, others }: Props) {
   return (
     <>
       {featured && (
-        <View style={styles.featured}>
-          <FeaturedActivityCard
-            data={{
-              ...describeForList(featured),
-              description: featured.extra_data?.card_title || undefined,
-            }}
-            points={featured.num_points}
-            bonusPoints={featured.totalBonusPoints}
-            onPress={openerOf(featured, {
-              componentName: 'FeaturedActivityCard',
-              action: 'SelectFeaturedActivity',
-            })}
-          />
-        </View>
+        <Apart source={featured}>
+          {() => (
+            <View style={styles.featured}>
+              <FeaturedActivityCard
+                data={{
+                  ...describeForList(featured),
+                  description: featured.extra_data?.card_title || undefined,
+                }}
+                points={featured.num_points}
+                bonusPoints={featured.totalBonusPoints}
+                onPress={openerOf(featured, {
+                  componentName: 'FeaturedActivityCard',
+                  action: 'SelectFeaturedActivity',
+                })}
+              />
+            </View>
+          )}
+        </Apart>
       )}
       <View style={styles.grid}>
         <EachApart items={others} inView={4} keyOf={({ id }) => id}>

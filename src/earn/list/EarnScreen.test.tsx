@@ -35,6 +35,17 @@ test('activities that have no page show, but can’t be pressed', async () => {
   expect(screen.queryByRole('button', { name: 'Did You Know? card' })).toBeNull()
 })
 
+test('a featured activity that can’t be drawn leaves the others', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation()
+  const activities = await LoyaltyService.getActivities()
+  const body = activities.map((one) => (one.isFeatured ? Object.assign(one, { image: 5 }) : one))
+  sandbox.fail({ path: '/v1/activities', status: 200, body })
+  renderScreen(EarnScreen, { state: stateOf(false), routes })
+  await card('Quiz: Know Your Odds')
+  expect(screen.queryByText('Meet the New Games')).toBeNull()
+  report.mockRestore()
+})
+
 test.each([
   [true, ['NON_UPDATEBLE_MY_INTERESTS'], false],
   [true, [], true],

@@ -21,7 +21,7 @@ type Addressed = Pick<HttpSend, 'headers' | 'withCredentials' | 'keepsNulls'> & 
 export type ApiRequests = {
   get: Addressed & Pick<HttpSend, 'responseType'>
   post: Addressed & Pick<HttpSend, 'body' | 'onUploadProgress' | 'cancelToken'>
-  put: Addressed & Pick<HttpSend, 'body'>
+  put: Addressed & Pick<HttpSend, 'body' | 'outlivesPage'>
   delete: Addressed & Pick<HttpSend, 'responseType'>
 }
 

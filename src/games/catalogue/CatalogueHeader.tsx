@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { Game } from '../../core/models/games/Game'
 import { useFeature } from '../../foundation/config/useFeature'
 import { translate } from '../../foundation/strings/i18n'
+import { Apart } from '../../ui/Apart'
 import { ToggleTextButton } from '../../ui/filters/ToggleTextButton'
 import { spacingVariables } from '../../ui/theme/variables'
 import { FeaturedGameCard } from './FeaturedGame'
@@ -25,18 +26,22 @@ export function CatalogueHeader({ featuredGame, onSort, onGameSelected, ...choic
         <FilterRow {...choices} />
       </View>
       {featuredGame && (
-        <FeaturedGameCard
-          data={{
-            image: featuredGame.ticketFullImage,
-            title: featuredGame.name,
-            topPrize: isScratchOffV2
-              ? featuredGame.getTopPrize()
-              : `${translate(`game.topPrizeType.${featuredGame.topPrizeType}`, '')} ${featuredGame.getTopPrize()}`,
-            retailPrice: featuredGame.retailPrice,
-            description: featuredGame.description,
-          }}
-          onPress={() => onGameSelected(featuredGame)}
-        />
+        <Apart source={featuredGame}>
+          {() => (
+            <FeaturedGameCard
+              data={{
+                image: featuredGame.ticketFullImage,
+                title: featuredGame.name,
+                topPrize: isScratchOffV2
+                  ? featuredGame.getTopPrize()
+                  : `${translate(`game.topPrizeType.${featuredGame.topPrizeType}`, '')} ${featuredGame.getTopPrize()}`,
+                retailPrice: featuredGame.retailPrice,
+                description: featuredGame.description,
+              }}
+              onPress={() => onGameSelected(featuredGame)}
+            />
+          )}
+        </Apart>
       )}
     </>
   )

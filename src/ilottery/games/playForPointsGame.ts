@@ -3,6 +3,7 @@ import { getSpinResultsFromExtraData } from './getSpinResultsFromExtraData'
 
 /** How an earn activity opens a small game. */
 export type PlayForPointsGame = {
+  activityId?: number
   gameNumber?: string
   gameUrl?: string
   gamePoints?: number

@@ -59,6 +59,18 @@ test("what the vendor's own screens sell needs none of the app's", async () => {
   expect(await ask('{"key":"BUY","params":"500"}')).toEqual({ opened: [], isAnswered: false })
 })
 
+test('who leaves the page while the vendor is asked stays where he is', async () => {
+  const isFocused = jest.fn(() => true)
+  sell.mockImplementation(async () => {
+    isFocused.mockReturnValue(false)
+    return false
+  })
+  await VESKSdkHelper.onNavigate({ ...navigation, isFocused }, '{"key":"BUY","params":"500"}')
+  jest.advanceTimersByTime(100)
+  expect(navigate).not.toHaveBeenCalled()
+  expect(navigation.goBack).not.toHaveBeenCalled()
+})
+
 test.each([
   ['{"veskSessionToken":"token"}', true, ['token']],
   ['{"veskSessionToken":""}', true, []],

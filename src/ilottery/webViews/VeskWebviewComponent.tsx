@@ -4,6 +4,7 @@ import { VESKUserAgent } from '../../core/site/VESKUserAgent'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { errorService } from '../../foundation/errorService'
 import type { PageRequest } from '../../platform/views/webview'
+import { useBusy } from '../../ui/useBusy'
 import { isSignInPage, staysInApp } from './siteRequests'
 import { useSettled } from './useSettled'
 import {
@@ -28,6 +29,7 @@ type Props = Omit<WebViewComponentProps, 'onNavigationStateChange'> & {
 /** A page of the lottery's site, which can tell the app from a browser. */
 export function VeskWebviewComponent({
   source,
+  mvma,
   whiteList,
   ssoLogin,
   disableCache,
@@ -41,6 +43,9 @@ export function VeskWebviewComponent({
   const [externalRegex] = useState(() => RemoteConstants.getValue('WEBVIEW_EXTERNAL_REGEX'))
   const [hasLoaded, setLoaded] = useState(false)
   const isReady = useSettled(hasLoaded, 100)
+  // The vendor may be asked first whether he sells a game.
+  const navigating = useBusy()
+  const { navigate } = mvma ?? {}
 
   useEffect(() => {
     VESKUserAgent().then(setUserAgent, (error) => {
@@ -57,7 +62,11 @@ export function VeskWebviewComponent({
       userAgent={userAgent || undefined}
       externalRegex={externalRegex}
       isTrusted={isSitePage}
-      isReady={isReady}
+      isReady={isReady && !navigating.isBusy}
+      mvma={{
+        ...mvma,
+        ...(navigate && { navigate: (data) => navigating.run(async () => navigate(data)) }),
+      }}
       cacheEnabled={!disableCache}
       geolocationEnabled
       dataDetectorTypes="all"

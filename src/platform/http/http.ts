@@ -30,6 +30,8 @@ export type HttpSend = {
   /** Leaves in the answer what is null, which else counts as not sent. */
   keepsNulls?: boolean
   withCredentials?: boolean
+  /** A browser sends it also when the player closes the tab right away. The body has to be small. */
+  outlivesPage?: boolean
   onUploadProgress?: (progress: UploadProgress) => void
   cancelToken?: CancelToken
 }

@@ -80,6 +80,7 @@ export async function transportOptions(options: HttpSend): Promise<Options> {
     keepsNulls,
     onUploadProgress,
     signal: cancelToken?.signal,
+    ...(options.outlivesPage && { fetchOptions: { keepalive: true } }),
     data: isForm ? await toFormData(body) : encode(body, hasType),
     // An upload may take long: the player sees its progress, which `fetch` doesn't tell, and can end it.
     ...(isForm && { timeout: 0, adapter: 'xhr' }),

@@ -6,7 +6,7 @@ import { constants } from '../../foundation/config/constants'
 import { toPointsFormatWithUnit } from '../../foundation/formats/numbers'
 import { useHasRoute } from '../../foundation/navigation/PlayerRoutes'
 import { i18n } from '../../foundation/strings/i18n'
-import { EachApart } from '../../ui/Apart'
+import { Apart, EachApart } from '../../ui/Apart'
 import { FeaturedCard } from '../../ui/cards/FeaturedCard'
 import { Section } from '../../ui/lists/Section'
 import { useCardsInReach } from '../../ui/lists/useCardsInReach'
@@ -57,19 +57,23 @@ export function RewardSection({ rewardCategory: { name }, ...props }: Props) {
       innerContainerStyle={styles.cards}
     >
       {isFeatured && (
-        <View style={styles.inset}>
-          <FeaturedCard
-            data={{
-              image: first.image,
-              imageWidth: width,
-              title: first.title,
-              description: first.description,
-              redeemPointsText:
-                `${i18n.t('reward.redeemFor')}: ${toPointsFormatWithUnit(first.num_points)} `.toUpperCase(),
-            }}
-            onPress={openerOf(first)}
-          />
-        </View>
+        <Apart source={first}>
+          {() => (
+            <View style={styles.inset}>
+              <FeaturedCard
+                data={{
+                  image: first.image,
+                  imageWidth: width,
+                  title: first.title,
+                  description: first.description,
+                  redeemPointsText:
+                    `${i18n.t('reward.redeemFor')}: ${toPointsFormatWithUnit(first.num_points)} `.toUpperCase(),
+                }}
+                onPress={openerOf(first)}
+              />
+            </View>
+          )}
+        </Apart>
       )}
       {isColumn ? (
         <View style={styles.inset}>
