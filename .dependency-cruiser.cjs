@@ -101,6 +101,7 @@ const forBrowserVersions = [
   'platform/views/browserCamera',
   'platform/views/FramedPage',
   'platform/views/openDialog',
+  'platform/views/scrollBars',
 ]
 
 /** @type {import('dependency-cruiser').IConfiguration} */

@@ -1,6 +1,11 @@
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core'
 import { findBrowser } from '../scripts/findBrowser.ts'
 
+export type Device = BrowserContextOptions & {
+  /** The browser has no Navigation API, as Safari before 26.2. */
+  lacksNavigation?: boolean
+}
+
 let browser: Promise<Browser> | undefined
 
 /** All walks share one browser; a walk that runs alone starts its own. */
@@ -15,11 +20,17 @@ const pageCover =
   'body:not(:has([role=dialog])) div:has(> iframe[title=Page]) + div [role=progressbar] >> visible=true'
 
 /** A page of a phone's size, with cookies and storage of its own. */
-export async function openPage(address: string, device?: BrowserContextOptions): Promise<Page> {
+export async function openPage(
+  address: string,
+  { lacksNavigation, ...device }: Device = {},
+): Promise<Page> {
   browser ??= connect()
   const context = await (
     await browser
   ).newContext({ viewport: { width: 390, height: 844 }, ...device })
+  if (lacksNavigation) {
+    await context.addInitScript(() => Object.assign(globalThis, { navigation: undefined }))
+  }
   const page = await context.newPage()
   // A press on a web page that the app still covers would be lost: all waits until it is in view, or
   // a dialog above it.

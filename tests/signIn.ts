@@ -1,18 +1,18 @@
 import type { Page } from 'playwright-core'
 import type { Sandbox } from '../sandbox/server.ts'
-import { openPage } from './browser.ts'
+import { openPage, type Device } from './browser.ts'
 import { tab } from './tabs.ts'
 
-export async function openApp(address: string) {
-  const page = await openPage(address)
+export async function openApp(address: string, device?: Device) {
+  const page = await openPage(address, device)
   await tab(page, 'Home Tab').waitFor()
   return page
 }
 
 /** Opens the app with features that lead to one way of signing in. */
-export function openWith(features: string, { settings, address }: Sandbox) {
+export function openWith(features: string, { settings, address }: Sandbox, device?: Device) {
   settings.FEATURES = `DRAW_GAMES,EINSTANT_GAMES,QUICK_LINKS,${features}`
-  return openApp(address)
+  return openApp(address, device)
 }
 
 /** The app's state, as a text to search. */

@@ -8,10 +8,14 @@ declare const vendorSdk: { calls: unknown[] }
 const sandbox = withSandbox()
 
 describe('a ticket brings points, entries and a small game', () => {
-  for (const isOn of [true, false]) {
-    test(`with the vendor's SDK switched ${isOn ? 'on' : 'off'}`, async () => {
+  for (const [how, isOn, device] of [
+    ["with the vendor's SDK", true],
+    ["without the vendor's SDK", false],
+    ['without the Navigation API', true, { lacksNavigation: true }],
+  ] as const) {
+    test(how, async () => {
       sandbox.setRemoteConfig({ USE_NEO_NATIVE_SDK_ANDROID: isOn })
-      const page = await enterTicket(sandbox.address, '412000123011')
+      const page = await enterTicket(sandbox.address, '412000123011', device)
       const game = page.frameLocator('iframe')
       await game.getByRole('button', { name: 'Scratch everything' }).click()
       await game.getByRole('button', { name: 'Done' }).click()

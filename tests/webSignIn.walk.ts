@@ -24,12 +24,13 @@ const follow = (page: Page, link: string) =>
   )
 
 describe("the sign-in on the lottery's own page", () => {
-  for (const [way, flags] of [
+  for (const [way, flags, device] of [
     ["the vendor's web API", 'NEO_WEB_API'],
     ["the vendor's page", ''],
+    ["the vendor's page, without the Navigation API", '', { lacksNavigation: true }],
   ] as const) {
     test(`leads on by way of ${way}, and never back`, async () => {
-      const page = await openWith(flags, sandbox)
+      const page = await openWith(flags, sandbox, device)
       await goToReward(page)
       await signInAtSite(page, 'player')
       await takeBonus(page)

@@ -4,7 +4,7 @@ import type { Frame, Page } from 'playwright-core'
 import { startSandbox, type Sandbox } from '../sandbox/server.ts'
 import { bundlePage } from '../scripts/bundlePage.ts'
 import type { ShownPage, WebViewPage } from '../src/testing/webViewPage.tsx'
-import { closeBrowser, openPage } from './browser.ts'
+import { closeBrowser, openPage, type Device } from './browser.ts'
 
 declare const webViewPage: WebViewPage
 
@@ -15,14 +15,18 @@ describe('a web view in a browser', () => {
   before(async () => {
     const appFolder = await bundlePage('web-view', 'src/testing/webViewPage.tsx')
     sandbox = await startSandbox({ appFolder })
-    page = await openPage(sandbox.address)
-    await page.waitForFunction(() => 'webViewPage' in globalThis)
+    await open()
   })
   beforeEach(() => sandbox.reset())
   after(async () => {
     await closeBrowser()
     await sandbox.stop()
   })
+
+  async function open(device?: Device) {
+    page = await openPage(sandbox.address, device)
+    await page.waitForFunction(() => 'webViewPage' in globalThis)
+  }
 
   /** Waits for what the web view tells, and answers it. */
   async function told(name: string, part = ''): Promise<unknown> {
@@ -96,6 +100,34 @@ describe('a web view in a browser', () => {
     await page.evaluate(() => webViewPage.view().goBack())
     await frame.getByRole('heading', { name: 'Help' }).waitFor()
   })
+
+  for (const lacksNavigation of [true, false]) {
+    const how = lacksNavigation ? 'without' : 'with'
+    test(`the app hears of odd links and of forms ${how} the Navigation API`, async () => {
+      await open({ lacksNavigation })
+      const frame = await show({ source: { uri: `${sandbox.origins.games}/SignIn` }, refused: '' })
+      await frame.locator('body').evaluate((body) => {
+        body.innerHTML = `
+          <a href="/a" onclick="event.preventDefault()">Stays</a>
+          <a href="/b" download>Saves</a>
+          <a href="/SignIn#part">Part</a>
+          <a href="/c"><b>Nested</b></a>
+          <form action="/d?e=f"><input name="g" value="h i">
+            <button name="j" value="k" formaction="/l">Sends</button>
+          </form>`
+      })
+      await forget()
+      for (const name of ['Stays', 'Saves', 'Part', 'Nested', 'Sends']) {
+        await frame.getByText(name).click()
+      }
+      await told('request', '/l')
+      const events = await page.evaluate(() => webViewPage.events as [string, { url: string }][])
+      assert.deepEqual(
+        events.map(([name, { url }]) => `${name} ${url.replace(/.*\//, '')}`),
+        ['state SignIn#part', 'request c', 'request l?g=h+i&j=k'],
+      )
+    })
+  }
 
   test('the app calls functions of a page, and no name of one runs as a script', async () => {
     const frame = await show({ source: { uri: site('/RulesApp') } })

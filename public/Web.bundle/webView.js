@@ -61,6 +61,7 @@
     history.back = () => app.postMessage(['previous'])
     history.go = (steps) => (steps < 0 ? history.back() : go.call(history, steps))
 
+    const navigation = window.navigation ?? watchPresses()
     const kinds = { A: 'click', AREA: 'click', BUTTON: 'formsubmit', FORM: 'formsubmit' }
     navigation.addEventListener('navigate', (event) => {
       const { cancelable, destination, downloadRequest, formData, navigationType } = event
@@ -82,10 +83,69 @@
       if (key === 'Escape') app.postMessage(['back'])
     })
     window.addEventListener('pagehide', () => app.postMessage(['gone']))
+    // Told early: what is told on leaving may arrive after the next page has reported.
+    if (!window.navigation) {
+      app.postMessage(['unasked', false])
+      window.addEventListener('click', () => app.postMessage(['unasked', true]), true)
+    }
     navigation.addEventListener('currententrychange', ({ navigationType }) =>
       app.postMessage(['address', location.href, !isPushed && navigationType !== 'push']),
     )
 
     window.parent.postMessage({ webViewPage: location.href }, opener, [port2])
+  }
+
+  /**
+   * Stands in for the Navigation API where a browser lacks it. It tells of links, forms and parts of
+   * the page, but not of another page that a script opens.
+   */
+  function watchPresses() {
+    const navigation = new EventTarget()
+    const tell = (name, details) =>
+      navigation.dispatchEvent(Object.assign(new Event(name, { cancelable: true }), details))
+
+    const lead = (press, sourceElement, { href: url }, target) => {
+      const frame = target ?? document.querySelector('base[target]')?.target ?? ''
+      if (!['', '_self', window.name].includes(frame) || url.startsWith('javascript:')) return
+
+      const [page, part] = url.split('#')
+      const sameDocument = part !== undefined && page === location.href.split('#')[0]
+      const isSame = url === location.href
+      const mayLeave = tell('navigate', {
+        destination: { url, sameDocument },
+        downloadRequest: null,
+        hashChange: sameDocument && !isSame,
+        navigationType: isSame ? 'replace' : 'push',
+        sourceElement,
+      })
+      if (!mayLeave) press.preventDefault()
+    }
+
+    window.addEventListener('click', (press) => {
+      const link = press.composedPath().find((part) => part.matches?.('a[href], area[href]'))
+      const opensElsewhere = press.ctrlKey || press.metaKey || press.shiftKey || press.altKey
+      if (!link || press.defaultPrevented || opensElsewhere || link.hasAttribute('download')) return
+      const url = new URL(link.getAttribute('href'), document.baseURI)
+      lead(press, link, url, link.getAttribute('target'))
+    })
+    window.addEventListener('submit', (press) => {
+      const { target: form, submitter } = press
+      const read = (name) => submitter?.getAttribute(`form${name}`) ?? form.getAttribute(name)
+      // What is posted can't be handed over: it goes its own way.
+      if (press.defaultPrevented || /^(post|dialog)$/i.test(read('method'))) return
+      const url = new URL(read('action') || location.href, document.baseURI)
+      url.search = new URLSearchParams(new FormData(form, submitter))
+      lead(press, submitter ?? form, url, read('target'))
+    })
+
+    const { replaceState } = history
+    history.replaceState = (...entry) => {
+      replaceState.apply(history, entry)
+      tell('currententrychange', { navigationType: 'replace' })
+    }
+    window.addEventListener('hashchange', () =>
+      tell('currententrychange', { navigationType: 'push' }),
+    )
+    return navigation
   }
 }

@@ -5,7 +5,7 @@ import { screen, waitFor } from '@testing-library/react'
  * message, `lead` asks for another page, and `post` hands over whatever a page could. `heard` holds
  * the app's own messages, `headers` what it gave the page for its requests.
  */
-export async function actAsPage(address: string) {
+export async function actAsPage(address: string, hasLoaded = true) {
   const frame = await screen.findByTitle<HTMLIFrameElement>('Page')
   // React draws the frame a moment before it opens the page.
   await waitFor(() => expect(frame.src || frame.srcdoc).toBeTruthy())
@@ -25,7 +25,7 @@ export async function actAsPage(address: string) {
   const { origin } = new URL(address)
   const details = { source: frame.contentWindow, origin, data: hello, ports: [port] }
   window.dispatchEvent(Object.assign(new Event('message'), details))
-  frame.dispatchEvent(new Event('load'))
+  if (hasLoaded) frame.dispatchEvent(new Event('load'))
 
   const post = (data: unknown) => port.onmessage({ data })
   const report = (...data: unknown[]) => post(data)

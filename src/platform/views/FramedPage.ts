@@ -13,6 +13,8 @@ type Report =
   | [kind: 'back']
   /** The page leads back to the one before. */
   | [kind: 'previous']
+  /** A script of the page may open another one unasked, perhaps after a press of the player. */
+  | [kind: 'unasked', isPressed: boolean]
   | [kind: 'gone']
 
 type Page = { port: MessagePort; origin: string }
@@ -21,7 +23,9 @@ type Page = { port: MessagePort; origin: string }
 function isReport(data: unknown): data is Report {
   const [kind, content] = Array.isArray(data) ? (data as unknown[]) : []
   const text = kind === 'request' ? (content as Partial<PageRequest> | null)?.url : content
-  return ['back', 'previous', 'gone'].includes(kind as string) || typeof text === 'string'
+  return (
+    ['back', 'previous', 'unasked', 'gone'].includes(kind as string) || typeof text === 'string'
+  )
 }
 
 const isWebPage = (url: string) => /^https?:\/\//i.test(url)
@@ -40,6 +44,8 @@ export class FramedPage implements WebViewRef {
   private addresses: string[] = []
   private index = 0
   private isStopped = false
+  /** Whether the player has pressed anything in a page that can lead on unasked. */
+  private isPressed?: boolean
   /** Headers go with the source to its own host, and with nothing that it leads to. */
   private headers?: { origin?: string; values?: Record<string, string> }
 
@@ -102,6 +108,7 @@ export class FramedPage implements WebViewRef {
   private load(request: PageRequest, addresses: string[], index: number) {
     const before = { page: this.page, addresses: this.addresses, index: this.index }
     Object.assign(this, { page: undefined, addresses, index, isStopped: false })
+    this.isPressed = undefined
     this.report(request, true)
     if (this.isStopped) return void Object.assign(this, before)
 
@@ -134,7 +141,10 @@ export class FramedPage implements WebViewRef {
     if (given) this.headers = undefined
     this.leaving = undefined
     this.page = page
-    this.addresses = this.addresses.with(this.index, ownAddress(page, url))
+    const address = ownAddress(page, url)
+    if (this.isPressed === undefined) this.addresses = this.addresses.with(this.index, address)
+    else this.follow(address, !this.isPressed || address === this.addresses[this.index])
+    this.isPressed = undefined
   }
 
   private hear(page: Page, report: Report) {
@@ -145,18 +155,24 @@ export class FramedPage implements WebViewRef {
     } else if (kind === 'request') {
       if (this.mayOpen(content)) this.load(content, ...this.placeOf(content.url, isReplaced))
     } else if (kind === 'address' && page === this.page) {
-      const url = ownAddress(page, content)
-      const [addresses, index] = this.placeOf(url, isReplaced)
-      Object.assign(this, { addresses, index })
-      this.report({ url, navigationType: 'other' }, false)
+      this.follow(ownAddress(page, content), isReplaced)
     } else if (kind === 'back') {
       window.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }))
     } else if (kind === 'previous') {
       if (page === this.page) this.goBack()
+    } else if (kind === 'unasked') {
+      if (page === this.page) this.isPressed = content
     } else if (kind === 'gone') {
       if (page === this.page) this.page = undefined
       if (page === this.leaving) this.leaving = undefined
     }
+  }
+
+  /** The page has led elsewhere by itself. */
+  private follow(url: string, isReplaced: boolean) {
+    const [addresses, index] = this.placeOf(url, isReplaced)
+    Object.assign(this, { addresses, index })
+    this.report({ url, navigationType: 'other' }, false)
   }
 
   private mayOpen(request: PageRequest) {
@@ -178,10 +194,12 @@ export class FramedPage implements WebViewRef {
 
     // A page without the helper may be the browser's own page about a failure.
     const failure = !this.page && isWebPage(url) ? await findFailure(url) : undefined
-    if (!this.frame || url !== this.addresses[this.index]) return
+    const shown = this.addresses[this.index] ?? ''
+    // A redirect has led elsewhere if the page there has told of itself by now.
+    if (!this.frame || (!this.page && url !== shown)) return
     if (failure && !this.page) return this.fail(failure)
     this.props.onLoadEnd?.()
-    this.report({ url, navigationType: 'other' }, false)
+    this.report({ url: shown, navigationType: 'other' }, false)
   }
 
   private fail(description: string) {

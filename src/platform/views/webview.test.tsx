@@ -1,6 +1,6 @@
-import { render, waitFor } from '@testing-library/react'
+import { render, screen, waitFor } from '@testing-library/react'
 import { actAsPage } from '../../testing/actAsPage'
-import { WebView } from './webview'
+import { WebView, type NavigationState } from './webview'
 
 const open = jest.spyOn(window, 'open').mockImplementation()
 beforeEach(() => open.mockClear())
@@ -46,6 +46,37 @@ test('a load that the app stops at once leaves the page as it was', async () => 
   expect(onLoadStart).toHaveBeenCalledTimes(1)
 })
 let stop = () => {}
+
+test('a redirect ends the load where the browser tells of that before the page does', async () => {
+  const look = Promise.withResolvers<Response>()
+  window.fetch = () => look.promise
+  const onLoadEnd = jest.fn()
+  render(<WebView source={{ uri: 'https://site.test/a' }} onLoadEnd={onLoadEnd} />)
+  const frame = await screen.findByTitle('Page')
+  // The document of another origin is out of reach.
+  Object.defineProperty(frame, 'contentDocument', { value: null })
+  frame.dispatchEvent(new Event('load'))
+  await actAsPage('https://site.test/b', false)
+  look.resolve({ status: 200 } as Response)
+  await waitFor(() => expect(onLoadEnd).toHaveBeenCalled())
+})
+
+test('a page that a press has left is found on the way back, and a redirect is not', async () => {
+  let ways = {}
+  const note = ({ url, canGoBack }: NavigationState) => {
+    ways = { url, canGoBack }
+  }
+  render(<WebView source={{ uri: 'https://site.test/a' }} onNavigationStateChange={note} />)
+  for (const [isPressed, url, canGoBack] of [
+    [false, 'https://site.test/b', false],
+    [true, 'https://site.test/c', true],
+  ] as const) {
+    const page = await actAsPage('https://site.test/')
+    page.post(['unasked', isPressed])
+    await actAsPage(url)
+    expect(ways).toEqual({ url, canGoBack })
+  }
+})
 
 test('headers go to the host that was asked for, not to one that comes before it', async () => {
   const headers = { 'X-App': 'orvale' }
