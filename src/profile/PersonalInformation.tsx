@@ -38,6 +38,8 @@ export function PersonalInformation({ profile }: { profile: Profile }) {
       <ProfileField name="dateOfBirth" profile={profile} />
       {hasGender && <ProfileField name="gender" profile={profile} />}
       <AddressComponent
+        // What was typed before its list came isn't chosen any more once the rest has been sent.
+        key={String(profile.isSaving)}
         {...lists}
         address={form.address}
         handleTextFieldChange={profile.handleAddressSelect}

@@ -39,7 +39,7 @@ function ProfileOfPlayer({ navigation }: Props) {
   return (
     <Container style={styles.screen}>
       <Loaded isEmpty={!profile.isFilled} loading={profile.loading}>
-        <BusyCover isBusy={isBusy}>
+        <BusyCover isBusy={profile.isSaving}>
           <Content contentContainerStyle={styles.content}>
             {hasVerification && <Verification isVerified={isVerified} />}
             {form.activityPoints > 0 && (

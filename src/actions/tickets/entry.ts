@@ -61,7 +61,7 @@ async function orNothing<Value>(lookUp: Promise<Value>) {
 
 async function fetchGameName(gameNumber: string) {
   const [game] = await GamesService.getPublishedGamesByGameIds(gameNumber)
-  return readText(game?.name)
+  return game?.name || undefined
 }
 
 /** The promotion of the first drawing, which stands for the whole ticket. */

@@ -22,18 +22,21 @@ export function Interests<Answer>({ kind }: Props<Answer>) {
     <Container style={styles.screen}>
       <Loaded
         loading={loading.isRefreshing ? { ...loading, state: 'loading' } : loading}
-        isEmpty={!survey || !interests.isReady}
+        isEmpty={!survey || loading.state !== 'ready'}
         emptyText={i18n.t('earn.noActivities')}
       >
         {survey && (
           <Content contentContainerStyle={styles.content}>
             <BaseCard style={styles.card}>
               <UserSurvey
+                // Questions take their answers once: those that are loaded anew, too.
+                key={String(loading.isRefreshing)}
                 kind={kind.survey}
                 survey={survey}
                 isSystemSurvey
                 questionLayout={interests.questionLayout}
-                isLoading={interests.isSaving}
+                // Without the newest answers new ones would take their place.
+                isLoading={interests.isSaving || loading.isRefreshing}
                 onChange={interests.note}
                 onSave={() => interests.save()}
               />

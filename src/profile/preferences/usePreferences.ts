@@ -38,10 +38,9 @@ export function usePreferences(firstTab: PreferenceTabKey) {
 
   const loading = useLoading(async (dispatch) => {
     await pause()
+    const { categories } = store.getState().preferences
     if (!(await dispatch(fetchMyPreferences()))) return false
-    // A list that is there has taken what is new by itself, beside what the player has switched.
-    const { categories } = store.getState().preferences.tempState
-    if (!categories.length) await dispatch(loadMyPreferences(activeTab))
+    await dispatch(loadMyPreferences(activeTab, categories))
     void dispatch(fetchOptions())
     if (!constants.LEDGER_ENABLED) {
       const isEmail = activeTab === 'email'

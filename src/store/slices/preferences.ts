@@ -5,13 +5,7 @@ import type {
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
-import {
-  checkAll,
-  keepSwitched,
-  mapTogglesToBoolean,
-  setValue,
-  toggle,
-} from '../preferences/preferenceSwitches'
+import { checkAll, mapTogglesToBoolean, setValue, toggle } from '../preferences/preferenceSwitches'
 
 export const PREFERENCES_FETCH = 'preferences/FETCH' as const
 export const PREFERENCES_FETCH_OPTIONS = 'preferences/FETCH_OPTIONS' as const
@@ -60,19 +54,10 @@ const load =
 
 export const preferences = createReducer(initialState, {
   [REQUEST(PREFERENCES_FETCH)]: () => ({ fetching: true }),
-  [SUCCESS(PREFERENCES_FETCH)]: (
-    { tempState, categories: saved },
-    answer: PreferenceCategory[],
-  ) => {
-    const newest = mapTogglesToBoolean(answer)
-    const edited = tempState.categories
-    const ofTab = newest.filter(({ key }) => edited.some((one) => one.key === key))
-    return {
-      ...withAll(newest),
-      tempState: withAll(structuredClone(keepSwitched(ofTab, edited, saved))),
-      fetching: false,
-    }
-  },
+  [SUCCESS(PREFERENCES_FETCH)]: (_, categories: PreferenceCategory[]) => ({
+    ...withAll(mapTogglesToBoolean(categories)),
+    fetching: false,
+  }),
   [FAILURE(PREFERENCES_FETCH)]: (_, { message }: ApiRejection) => ({
     fetching: false,
     error: message,

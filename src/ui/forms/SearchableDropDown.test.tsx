@@ -102,7 +102,7 @@ test.each([
   ['mexico', 1, 'Mexico', []],
   [' canada ', 1, 'Canada', ['Canada']],
   ['ja', -1, 'Jamaica', ['Jamaica']],
-  ['Mexico City', -1, 'Mexico City', ['Mexico City']],
+  ['Mexico City', -1, 'Mexico City', ['Mexico', 'Mexico City']],
   ['Mexico', -1, 'Mexico', ['Mexico']],
 ])('"%s" over item %s leaves "%s" there, and picks %j', async (typed, index, left, picked) => {
   const withCity = [...items, { id: 3, name: 'Mexico City' }]

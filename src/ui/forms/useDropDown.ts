@@ -56,14 +56,15 @@ export function useDropDown<Item extends DropDownItem>(options: DropDownOptions<
     if (isFocused !== undefined) setFocus(isFocused)
   }
 
-  /** Whoever has typed a name in full has chosen it, unless he may be about to type a longer one. */
+  /** Whoever has typed a name in full has chosen it. A code may also be the beginning of a name. */
   const chooseNamed = (text: string, isTyping = focus) => {
     const wanted = toLower(text.trim())
-    const isCalled = (called?: string) => wanted !== '' && toLower(called) === wanted
-    const goesOn = ({ name }: Item) => toLower(name).startsWith(wanted) && !isCalled(name)
+    if (!wanted) return undefined
+    const isBeginning = isTyping && items.some(({ name }) => toLower(name).startsWith(wanted))
     const item =
-      items.find(({ name }) => isCalled(name)) ?? items.find((one) => isCalled(codeOf?.(one)))
-    if (!item || (isTyping && items.some(goesOn))) return undefined
+      items.find(({ name }) => toLower(name) === wanted) ??
+      (isBeginning ? undefined : items.find((one) => toLower(codeOf?.(one)) === wanted))
+    if (!item) return undefined
 
     typed.current = { text, beside: item.name }
     if (item.name !== last) {
