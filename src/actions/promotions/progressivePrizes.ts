@@ -43,7 +43,7 @@ export async function fetchActiveDraw(
 /** The prize as it stands; without the back end's own answer, the drawing's first prize. */
 export async function fetchProgressivePrize(
   promotionId: number,
-  activeDraw?: Draw,
+  activeDraw?: Draw | Promise<Draw | undefined>,
   useCall = true,
 ): Promise<ProgressivePrize | null> {
   try {
@@ -53,7 +53,7 @@ export async function fetchProgressivePrize(
     // The prizes of the drawing tell the jackpot, too.
   }
   try {
-    const draw = activeDraw ?? (await fetchActiveDraw(promotionId))
+    const draw = (await activeDraw) ?? (await fetchActiveDraw(promotionId))
     const [first] = draw ? await PromotionsService.fetchPrizesByDraw(draw.id) : []
     return (first as ProgressivePrize | undefined) ?? null
   } catch {
@@ -69,8 +69,9 @@ const drawingFields = ({ draw, end, drawNumber }: Draw): Partial<Promotion> => (
 
 /** The promotion with its drawing and prize. */
 async function enrich(promotion: Promotion) {
-  const draw = await fetchActiveDraw(promotion.id)
-  const progressivePrize = await fetchProgressivePrize(promotion.id, draw)
+  const drawing = fetchActiveDraw(promotion.id)
+  const prize = fetchProgressivePrize(promotion.id, drawing)
+  const [draw, progressivePrize] = await Promise.all([drawing, prize])
   return changePromotion(promotion, { ...(draw && drawingFields(draw)), progressivePrize })
 }
 

@@ -4,11 +4,16 @@ import { TicketActionTypes } from '../../core/models/tickets/TicketActionTypes'
 import type { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
 import { DrawsService } from '../../core/services/DrawsService'
 import { createValue } from '../../foundation/createValue'
+import { dispatchWhile } from '../../store/dispatchWhile'
 import { load } from '../../store/load'
+import { playerOf } from '../../store/playerOf'
 import { showError } from '../../store/slices/app'
 import { showTicketError, type TicketEntryError } from '../../store/slices/ticket'
 import type { Thunk } from '../../store/types'
 import { unlessDone } from '../unlessDone'
+
+/** Those of the last ticket. What comes late for one before still holds for it, but shows nowhere. */
+const lastPrizes = createValue<TicketSubmissionPrizeDTOList | undefined>(undefined)
 
 /**
  * Loads what the player has chosen for the drawings of a new entry, where there is a choice, and lets
@@ -16,7 +21,9 @@ import { unlessDone } from '../unlessDone'
  */
 export const fetchOptOutPreferences =
   (prizes: TicketSubmissionPrizeDTOList): Thunk<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    lastPrizes.set(prizes)
+    const isLast = () => lastPrizes.get() === prizes
     const entries = prizes
       .getEntries()
       .flatMap(({ id, draw }) =>
@@ -24,15 +31,16 @@ export const fetchOptOutPreferences =
       )
     if (entries.length === 0) return true
 
-    return dispatch(
+    return dispatchWhile(isLast, { dispatch, getState })(
       load(types.OPT_OUT_FETCH_PREFERENCES, async () => {
-        await submissions.get()
-        const choices = await fetchChoices(entries.map(({ drawId }) => drawId))
+        const player = playerOf(getState())
+        const choices = await fetchNewestChoices(entries.map(({ drawId }) => drawId))
         const chosen = entries.flatMap((entry, index) => {
           const optOut = choices[index]?.optOut
           return optOut === undefined ? [] : { ...entry, optOut }
         })
-        if (chosen.length > 0) await DrawsService.submitOptOutPrizes(chosen)
+        const isStillHe = playerOf(getState()) === player
+        if (chosen.length > 0 && isStillHe) await DrawsService.submitOptOutPrizes(chosen)
         return choices
       }),
     )
@@ -44,6 +52,14 @@ export const fetchDrawOptOutPreference = (drawIds: readonly number[]) =>
 async function fetchChoices(drawIds: readonly number[]): Promise<DrawChoice[]> {
   const made = await DrawsService.fetchOptOutPreferences(drawIds)
   return drawIds.map((id) => made.find(({ drawId }) => drawId === id) ?? { drawId: id })
+}
+
+/** A choice that the player makes meanwhile, on the page of a drawing, is newer than the answer. */
+async function fetchNewestChoices(drawIds: readonly number[]): Promise<DrawChoice[]> {
+  const earlier = submissions.get()
+  await earlier
+  const choices = await fetchChoices(drawIds)
+  return submissions.get() === earlier ? choices : fetchNewestChoices(drawIds)
 }
 
 /** Settles once the back end has all choices: until then it answers with those before. */

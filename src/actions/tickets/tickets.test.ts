@@ -1,9 +1,13 @@
 import { waitFor } from '@testing-library/react'
+import type { DrawOptOut } from '../../core/models/promotions/DrawOptOut'
+import { DrawsActionTypes as types } from '../../core/models/promotions/DrawsActionTypes'
 import { LoyaltyService } from '../../core/services/LoyaltyService'
+import { DROPPED, SUCCESS } from '../../store/actionTypes'
 import * as feature from '../../store/slices/feature'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
+import { signInAs } from '../../testing/signInAs'
 import { scannedTicketChecker, ticketChecker } from './checker'
 import { endGame, startGame } from './digitalReveal'
 import { enterTicket, enterTicketBarCode, updateFieldData } from './entry'
@@ -61,6 +65,30 @@ test('an entered ticket earns points, and entries that the player may decline', 
 
   await store.dispatch(fetchDrawOptOutPreference([12, 13]))
   expect(choices()).toMatchObject([{ optOut: true }, { optOut: false }])
+})
+
+test.each([
+  [
+    'is that of a later choice',
+    () => submitOptOutDraw({ drawId: 13, optOut: false }),
+    SUCCESS,
+    false,
+  ],
+  ['holds for it alone', () => enterTicket('412000002001'), DROPPED, true],
+  ['is nothing to the next player', () => signInAs('restricted'), DROPPED, undefined],
+])('what is learned late for a ticket %s', async (_, next, phase, expected) => {
+  store.dispatch(signInAs('player'))
+  const { promise: until, resolve: answer } = Promise.withResolvers<void>()
+  const body = [{ drawId: 13, optOut: true }]
+  sandbox.fail({ path: '/opt-out/preferences', until, body, times: 1 })
+  await store.dispatch(enterTicket(emeraldAcres('003')))
+  await store.dispatch(next() as never)
+  answer()
+
+  await waitFor(() => expect(store.types()).toContain(phase(types.OPT_OUT_FETCH_PREFERENCES)))
+  const sent = sandbox.requests().find(({ path }) => path.endsWith('/prizes/opt-out'))
+  const choice = (sent?.body as DrawOptOut[] | undefined)?.find(({ drawId }) => drawId === 13)
+  expect(choice?.optOut).toBe(expected)
 })
 
 test('a ticket without a choice asks for none, and nothing beside the entry makes it fail', async () => {

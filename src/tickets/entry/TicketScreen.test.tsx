@@ -336,6 +336,7 @@ describe('with a tab for each kind of ticket', () => {
   test.each([
     ['goes back to the promotion that asked for a ticket', 'drawProgress', 'Promotion'],
     ['opens the promotion', undefined, 'PromotionDetailScreen'],
+    ['leaves who types the next ticket where he is', undefined, 'TicketScreen'],
   ])('the link to the Super Bonus %s', async (_, parentScreenName, route) => {
     jest.replaceProperty(constants, 'SHOW_SUPER_BONUS_MODAL', false)
     const { Navigator, Screen } = createStackNavigator()
@@ -364,7 +365,13 @@ describe('with a tab for each kind of ticket', () => {
 
     await pasteTicket('412000123007')
     await userEvent.keyboard('{Enter}')
-    await userEvent.click(await screen.findByText('Click here to see your progress'))
+    const link = await screen.findByText('Click here to see your progress')
+    if (route === 'TicketScreen') sandbox.fail({ path: '/additional-information', delayMs: 100 })
+    await userEvent.click(link)
+    if (route === 'TicketScreen') {
+      await pressOk()
+      await waitFor(() => expect(view.store.getState().drawDetail.draw).not.toBeNull())
+    }
     await waitFor(() => expect(NavigationUtil.getCurrentRoute()?.name).toBe(route))
   })
 

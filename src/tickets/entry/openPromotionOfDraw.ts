@@ -3,13 +3,17 @@ import { recordEvent } from '../../foundation/googleAnalyticsTracker'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import type { Thunk } from '../../store/types'
 
-/** Opens the promotion that a drawing belongs to. Answers whether it could be found. */
+/** Opens the promotion of a drawing that the last ticket has entered. */
 export const openPromotionOfDraw =
-  (drawId: number): Thunk<Promise<boolean>> =>
+  (drawId: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!(await dispatch(fetchDrawWithAdditionalInformation(drawId)))) return false
+    const { prizes } = getState().ticket
+    const isFound = await dispatch(fetchDrawWithAdditionalInformation(drawId))
+    // Whoever has closed the ticket's result or left its page meanwhile stays where he is.
+    if (!isFound || getState().ticket.prizes !== prizes) return
+
     const promotionId = getState().drawDetail.draw?.promotionId
-    if (promotionId === undefined) return false
+    if (promotionId === undefined) return
 
     const trackEvent = {
       source: 'Draws',
@@ -18,5 +22,4 @@ export const openPromotionOfDraw =
     }
     recordEvent(trackEvent, { promotion_id: promotionId })
     NavigationUtil.navigate('PromotionDetailScreen', { promotionId })
-    return true
   }

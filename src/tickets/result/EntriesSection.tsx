@@ -52,6 +52,7 @@ export function EntriesSection({ entries, isWinningTicket, ...props }: Props) {
               key={entry.id ?? 0}
               entry={entry}
               preference={props.preferenceFor(entry)}
+              isLoading={!props.reloadPreferences}
               canOptOut={canOptOut}
               toggle={props.onToggle}
               showTicketDisclaimer={props.showTicketDisclaimer && index === entries.length - 1}

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { DrawAction } from '../../core/models/promotions/DrawAction'
 import type { DrawChoice } from '../../core/models/promotions/DrawOptOut'
 import type { TicketSubmissionPrizeDTO } from '../../core/models/tickets/TicketSubmissionPrizeDTO'
@@ -29,6 +29,8 @@ type Props = {
   entry: TicketSubmissionPrizeDTO
   /** What the player has chosen for the drawing. There is no switch as long as that isn't known. */
   preference?: DrawChoice
+  /** It may still come. */
+  isLoading: boolean
   /** Some entry of the list can be declined, so all show where a switch may stand. */
   canOptOut: boolean
   toggle: ToggleEntry
@@ -75,15 +77,17 @@ function PlainEntry({ entry: { id, amount = 0, draw } }: Pick<Props, 'entry'>) {
 function EntryWithSwitch({
   entry,
   preference,
+  isLoading,
   toggle,
-}: Pick<Props, 'entry' | 'preference' | 'toggle'>) {
+}: Pick<Props, 'entry' | 'preference' | 'isLoading' | 'toggle'>) {
   const { colors } = useTheme()
   const { width } = useCustomeDimensions()
   const [isOn, setOn] = useSwitch(entry, preference)
 
   const { id, amount = 0, draw } = entry
   const name = withApostrophes(draw?.name)
-  const canChoose = draw?.playerConfirmationRequired && preference !== undefined
+  const mayChoose = draw?.playerConfirmationRequired
+  const canChoose = mayChoose && preference !== undefined
 
   return (
     <View testID={`Ticket entry modal ${id} entries, view`} style={styles.row}>
@@ -118,6 +122,9 @@ function EntryWithSwitch({
           onValueChange={() => toggle(entry, preference?.optOut, isOn, preference, setOn)}
         />
       )}
+      {mayChoose && !preference && isLoading && (
+        <ActivityIndicator size={20} color={colors.primary} style={styles.loading} />
+      )}
     </View>
   )
 }
@@ -148,4 +155,6 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1 },
   name: { fontWeight: 'bold' },
+  // As wide as the switch that takes its place.
+  loading: { width: 40 },
 })
