@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event'
 import { constants } from '../../foundation/config/constants'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { forgetPlayer } from '../../store/forgetPlayer'
+import { comeBackToApp } from '../../testing/comeBackToApp'
 import { renderScreen } from '../../testing/renderScreen'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
@@ -68,6 +69,12 @@ test('only a list that was answered may be empty', async () => {
   sandbox.fail({ path: '/reward/categories', status: 200, body: [] })
   await userEvent.click(retry)
   await screen.findByText('No rewards available currently')
+
+  // There may be some by the time that he comes back to the app.
+  sandbox.clearFaults()
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000)
+  comeBackToApp()
+  await screen.findByRole('heading', { name: 'Gift Cards' })
 })
 
 test('what was offered to a player is gone with him', async () => {

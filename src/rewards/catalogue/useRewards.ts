@@ -2,6 +2,7 @@ import { loadRewardsPage } from '../../actions/rewards/loadRewardsPage'
 import { useFeatures } from '../../foundation/config/useFeature'
 import { useAppSelector } from '../../store/hooks'
 import { useLoading, useReloadOnReturn } from '../../ui/lists/useLoading'
+import { useReloadWhenOld } from '../../ui/lists/useReloadWhenOld'
 import { displayedCategories } from './displayedCategories'
 
 /** What the player is offered, by category. */
@@ -12,6 +13,7 @@ export function useRewards() {
   const authorizedFlags = useFeatures()
   const loading = useLoading((dispatch) => dispatch(loadRewardsPage()))
   useReloadOnReturn(loading)
+  useReloadWhenOld(loading.state === 'loading' || loading.isRefreshing, loading.reload)
 
   return {
     categories: displayedCategories(rewardCategories, rewards, authorizedFlags),

@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native'
 import { toPointsFormat } from '../../foundation/formats/numbers'
 import { i18n } from '../../foundation/strings/i18n'
 import { Text } from '../../ui/Text'
+import { emptyLine } from '../../ui/texts/emptyLine'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
+import { useHasLasted } from '../../ui/useHasLasted'
 import { orUnavailable } from '../orUnavailable'
 
 type Props = {
@@ -18,17 +20,23 @@ type Props = {
 /** How many entries the player has in a drawing. */
 export function EntriesBox({ entries, borderColor, children }: Props) {
   const { colors, roundness } = useTheme()
+  // They are asked for with every visit, and mostly there at once.
+  const isLate = useHasLasted(1000)
+  const isAwaited = entries === undefined && !isLate
+
   return (
     <View
       style={[styles.box, { borderColor: borderColor ?? colors.gray300, borderRadius: roundness }]}
     >
       <Text variant="subtitle1" tone="primary" style={styles.count}>
-        {orUnavailable(entries, (count) =>
-          i18n.t('drawDetails.youHaveEnteredThisDraw', {
-            count,
-            replace: { count: toPointsFormat(count) },
-          }),
-        )}
+        {isAwaited
+          ? emptyLine
+          : orUnavailable(entries, (count) =>
+              i18n.t('drawDetails.youHaveEnteredThisDraw', {
+                count,
+                replace: { count: toPointsFormat(count) },
+              }),
+            )}
       </Text>
       <View style={styles.words}>
         <Text variant="body2" tone="secondary" style={styles.right}>

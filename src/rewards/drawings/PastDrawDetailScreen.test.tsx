@@ -21,7 +21,7 @@ async function openDrawing(name: string, isSignedIn = true) {
   const tokens = { authTokens: { morvik: { userToken: 'loyalty' } } }
   return renderScreen(PastDrawDetailScreen, {
     state: {
-      drawDetail: { ...initialState(), draw },
+      drawDetail: { ...initialState(), draw: { ...draw, rulesDocument: 'rules.pdf' } },
       authentication: { ...noSignIn(), ...(isSignedIn && tokens) },
     },
     params: { title: name },
@@ -75,6 +75,15 @@ test('a drawing that is over has winners, also after others have been looked at'
     await screen.findByText('12 Entries')
   }
   await screen.findByRole('button', { name: 'WINNERS' })
+})
+
+test('rules that can’t be saved say so', async () => {
+  await openDrawing('Mountain Bike')
+  await userEvent.click(screen.getByText('INFORMATION'))
+  sandbox.fail({ path: '/', status: 503 })
+  jest.spyOn(console, 'warn').mockImplementation()
+  await userEvent.click(await screen.findByRole('button', { name: 'Rules.pdf' }))
+  await screen.findByText('The file could not be saved. Please try again.')
 })
 
 test('answers for a drawing never get into the page of another one', async () => {

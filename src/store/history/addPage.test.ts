@@ -29,6 +29,7 @@ test.each([
     [1, 4],
     [1, 2, 3, 1, 4],
   ],
+  [[1, 2, 3], [1], [1, 2, 3, 1]],
 ])('%j and the page %j make %j', (rows, page, joined) => {
   expect(addPage(rows, page)).toEqual(joined)
 })

@@ -11,12 +11,16 @@ export function addPage<Row>(
   const others = page.filter((row) => idOf(row) == null || !ids.has(idOf(row)))
   if (others.every((row) => idOf(row) != null)) return [...rows, ...others]
 
-  // Without ids only a whole run of rows tells that they are the same.
+  // Without ids only a whole run of rows tells that they are the same; a single one may be another
+  // redemption of that day, unless it is the last.
   const texts = others.map((row) => JSON.stringify(row))
-  const begin = rows.findIndex((_, place) =>
-    rows
-      .slice(place, place + texts.length)
-      .every((row, index) => JSON.stringify(row) === texts[index]),
+  const first = texts.length > 1 ? 0 : rows.length - 1
+  const begin = rows.findIndex(
+    (_, place) =>
+      place >= first &&
+      rows
+        .slice(place, place + texts.length)
+        .every((row, index) => JSON.stringify(row) === texts[index]),
   )
   return [...rows, ...others.slice(begin < 0 ? 0 : rows.length - begin)]
 }
