@@ -136,7 +136,8 @@ export const doLogin =
     const isOn = parseInt(RemoteConstants.getValue('SIGN_IN_ACTIVITY_ENABLED') ?? '', 10) === 1
     if (isOn && constants.SIGN_IN_ACTIVITY_KEY) {
       const isThere = dispatch(getSignInActivity())
-      if (screen.onBonusStep && (await inTime(isThere).catch(() => false))) {
+      // Without it the points would wait for his next sign-in, which may be months away.
+      if (screen.onBonusStep && (await inTime(isThere, 10_000).catch(() => false))) {
         if (screen.isCurrent()) screen.onBonusStep()
         return
       }

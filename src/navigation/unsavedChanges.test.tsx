@@ -68,14 +68,6 @@ test.each([
   expect(screen.queryByText('Unsaved Changes')).toBeNull()
 })
 
-test('a push message that opens its page above a begun survey asks nothing, and leaves it as it is', async () => {
-  const store = await beginSurvey()
-  await followLink('PromotionDetailScreen/101')(store)
-  await waitFor(() => expect(currentName()).toBe('HomeDrawDetailScreen'))
-  act(NavigationUtil.back)
-  expect((await answer()).ariaChecked).toBe('true')
-})
-
 test('whoever saves on the way to another tab gets there', async () => {
   openInEarnTab('EarnInterestsScreen')
   await press('checkbox', 'Keno')

@@ -81,6 +81,15 @@ test('a failing vendor is logged and answers like an absent one', async () => {
   expect(log.mock.calls).toEqual([[failure], [failure]])
 })
 
+test('a game is sold elsewhere when the vendor never answers', async () => {
+  const { wrapper } = await setUp({ openDBGGame: new Promise(() => {}) })
+  jest.useFakeTimers()
+  const isSold = wrapper.openDBGGame({ GameID: 7 })
+  await jest.advanceTimersByTimeAsync(10_000)
+  await expect(isSold).resolves.toBe(false)
+  jest.useRealTimers()
+})
+
 test.each([
   [true, [["NEO's SDK have session for player 88001"]]],
   [false, []],

@@ -2,6 +2,7 @@ import { AppEnvironment } from '../../foundation/config/AppEnvironment'
 import { errorService } from '../../foundation/errorService'
 import { deviceInfo } from '../../platform/device/deviceInfo'
 import { vendorSdk, type VendorSdk } from '../../platform/device/vendorSdk'
+import { inTime } from '../../platform/inTime'
 import type { GamePlayMode } from './GamePlayMode'
 import { WidgetName } from './WidgetName'
 
@@ -70,9 +71,10 @@ export class NeoGamesSDKInternal {
     return this.open((sdk) => sdk.openInstantGame(gameId, isDemo))
   }
 
-  /** Sells a draw game; true when the vendor took over. */
+  /** Sells a draw game; true when the vendor took over. The page that asks stays covered meanwhile. */
   openDBGGame(game: { GameID: unknown }) {
-    return this.open((sdk) => sdk.openDBGGame(deviceInfo.os === 'ios' ? game.GameID : game))
+    const wanted = deviceInfo.os === 'ios' ? game.GameID : game
+    return this.open((sdk) => inTime(sdk.openDBGGame(wanted), 10_000))
   }
 
   getShoppingCartStatus() {

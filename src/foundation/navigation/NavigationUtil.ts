@@ -10,14 +10,7 @@ import {
 } from '@react-navigation/native'
 import { errorService } from '../errorService'
 import { googleAnalyticsTracker, type TrackerParameters } from '../googleAnalyticsTracker'
-import {
-  findRoute,
-  findStack,
-  findTarget,
-  hasRoute,
-  opensAbove,
-  type RouteTable,
-} from './findRoute'
+import { findRoute, findStack, findTarget, hasRoute, type RouteTable } from './findRoute'
 
 type Navigator = NavigationContainerRef<ParamListBase>
 type RightDrawer = { toggleDrawer(): void; closeDrawer(): void; openDrawer(): void }
@@ -29,10 +22,9 @@ let navigator: Navigator | null | undefined
 let rightDrawer: RightDrawer | null | undefined
 let readRoutes: (() => RouteTable) | undefined
 
-/** What to ask the navigators for to get to a route. Without a `first` none of them has it. */
-function findWay(asked: string, askedParams?: object | string) {
+function navigate(asked: string, askedParams?: object | string) {
   const state = navigator?.getRootState()
-  if (!state) return undefined
+  if (!state) return
 
   const readTable = () => readRoutes?.() ?? {}
   // An unknown link comes with a text, which no screen understands.
@@ -40,18 +32,13 @@ function findWay(asked: string, askedParams?: object | string) {
   const { name, params } = findTarget({ name: asked, params: ownParams }, readTable)
 
   const [first, ...inner] = findRoute(state, name, readTable) ?? []
+  if (!first) return errorService.log(`No navigator has the route ${name}`)
+
   const target = inner.reduceRight<object | undefined>(
     (innerParams, screen) => ({ screen, initial: false, params: innerParams }),
     params,
   )
-  return { name, first, target, closesNothing: !first || opensAbove(state, first) }
-}
-
-function navigate(asked: string, askedParams?: object | string) {
-  const way = findWay(asked, askedParams)
-  if (!way) return
-  if (!way.first) return errorService.log(`No navigator has the route ${way.name}`)
-  navigator?.dispatch(CommonActions.navigate(way.first, way.target))
+  navigator?.dispatch(CommonActions.navigate(first, target))
 }
 
 const replace = (name: string, params?: object) =>
@@ -101,10 +88,6 @@ export const NavigationUtil = {
    * looking from the screen in view out to the root, else wherever the shortest way leads.
    */
   navigate,
-
-  /** Whether all pages that are open stay so when a request for the route is made. */
-  closesNothing: (name: string, params?: object | string) =>
-    findWay(name, params)?.closesNothing ?? true,
 
   /** Opens a page from which the way back leads here, unless it is one of the menu's or the tabs'. */
   openInFront(name: string, params?: object) {

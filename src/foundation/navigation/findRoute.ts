@@ -7,17 +7,10 @@ type State = NavigationState | PartialState<NavigationState>
 
 const shownRoute = ({ routes, index = routes.length - 1 }: State) => routes[index]
 
-/** The nearest navigator that registers the route, from the screen in view out to the root. */
-function findNavigator(state: State | undefined, name: string): State | undefined {
-  if (!state) return undefined
-  const isOwn = state.routeNames?.includes(name)
-  return findNavigator(shownRoute(state)?.state, name) ?? (isOwn ? state : undefined)
-}
-
-/** Whether a request for the route opens it above all pages that are open, and closes none. */
-export function opensAbove(state: State | undefined, name: string): boolean {
-  const { type, routes = [] } = findNavigator(state, name) ?? {}
-  return type === 'stack' && !routes.some((route) => route.name === name)
+/** Whether one of the navigators from the screen in view out to the root registers the route. */
+function isOnTheWay(state: State | undefined, name: string): boolean {
+  if (!state) return false
+  return !!state.routeNames?.includes(name) || isOnTheWay(shownRoute(state)?.state, name)
 }
 
 /** The key of the nearest stack around the screen in view that has the route. */
@@ -61,7 +54,7 @@ export function findRoute(
   name: string,
   readRoutes: () => RouteTable,
 ): string[] | undefined {
-  if (findNavigator(state, name)) return [name]
+  if (isOnTheWay(state, name)) return [name]
   return (
     wayToOpenRoute(state, name) ??
     allWays(readRoutes(), name).sort((one, other) => detour(one) - detour(other))[0]

@@ -1,4 +1,4 @@
-import { logout } from '../../actions/signIn/signOut'
+import { logout, resetAuthentication } from '../../actions/signIn/signOut'
 import { resetNeo } from '../../actions/signIn/vendorSession'
 import { resetInterestSurvey } from '../../actions/surveys/surveyV2'
 import { resetEntitiesNotifications } from '../../actions/vendorStatus'
@@ -23,11 +23,10 @@ export function SideBar({ handleLogout, ...props }: SideBarProps) {
     dispatch(resetNeo())
     // Before anything is drawn anew: the page that was open might ask the guest to sign in.
     if (has('PRE_SIGNIN')) {
-      const first = 'PreSignInWebViewScreen'
-      void dispatch(logout(NavigationUtil, first, {}))
+      void dispatch(resetAuthentication())
       const { route, params } = routes.getHomeTabScreen()
       NavigationUtil.navigate('Drawer', { screen: route, params })
-      NavigationUtil.navigate(first)
+      NavigationUtil.navigate('PreSignInWebViewScreen')
     } else {
       void dispatch(logout(NavigationUtil))
       NavigationUtil.navigate('Drawer', { screen: 'Home' })
