@@ -1,6 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
-import { fetchUserPoints } from '../../actions/points'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { renderActivity } from '../../testing/renderActivity'
 import { withSandbox } from '../../testing/sandbox'
@@ -58,12 +57,14 @@ test.each([
   await press('OK')
   expect(NavigationUtil.getCurrentRoute()?.name).toBe('Login')
 
+  const asked = () => count('GET') + count('PUT')
+  const before = asked()
   const { route, routeParams } = store.getState().authentication
   expect(route).toBe('InteractiveGameScreen')
   act(() => void store.dispatch(signInAs(who)))
   act(() => NavigationUtil.navigate('ActivityScreen', routeParams))
-  await waitFor(() => expect(store.getState().interactiveGames.loading).toBe(false))
-  await act(() => store.dispatch(fetchUserPoints()))
+  // Who has no game waiting gets the next one.
+  await waitFor(() => expect(asked()).toBeGreaterThan(before))
   expect(count('PUT')).toBe(sent)
 })
 
