@@ -220,9 +220,20 @@ test('scroll bars take no room from the cards, and a mouse can drag them', async
 
   await page.mouse.move(200, 200)
   await page.mouse.move(384, 200)
+  const bar = await page.evaluateHandle(() => document.elementFromPoint(384, 200)!)
+  const start = await bar.evaluate((one) => one.getBoundingClientRect().top)
   await page.mouse.down()
   await page.mouse.move(384, 260)
   assert.ok((await topOf('Enter a Promo Code')) < top - 60)
+
+  await page.mouse.up()
+  await page.mouse.wheel(0, -9999)
+  await page.waitForFunction(([one, y]) => one.getBoundingClientRect().top === y, [
+    bar,
+    start,
+  ] as const)
+  await page.setViewportSize({ width: 600, height: 844 })
+  await page.waitForFunction((one) => one.getBoundingClientRect().right === innerWidth, bar)
 })
 
 test('of a thousand activities the page draws those in reach, and whoever goes on finds more', async () => {

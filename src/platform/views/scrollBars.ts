@@ -34,13 +34,26 @@ export function layScrollBarsOver() {
     bar.style.inset = `${top + page.scrollTop / ratio}px auto auto ${right - width}px`
     bar.style.height = `${height}px`
   }
+  const sizes = new ResizeObserver(place)
+  const follow = (element: Element | null) => {
+    const next = findPage(element)
+    if (next !== page) {
+      page = next
+      sizes.disconnect()
+      for (const one of [page, page?.firstElementChild]) if (one) sizes.observe(one)
+    }
+    place()
+  }
   window.addEventListener('scroll', place, true)
   window.addEventListener('pointerover', ({ target, pointerType }) => {
-    if (target === bar) return
-    page = pointerType === 'mouse' ? findPage(target as Element) : null
-    place()
+    if (target !== bar) follow(pointerType === 'mouse' ? (target as Element) : null)
   })
 
+  bar.addEventListener('wheel', (event) => {
+    // The bar moves away from under the mouse, and the browser would scroll the page once more.
+    event.preventDefault()
+    page?.scrollBy(0, event.deltaY)
+  })
   let grip = 0
   bar.addEventListener('pointerdown', (event) => {
     // The focus stays where it is.
@@ -48,8 +61,11 @@ export function layScrollBarsOver() {
     bar.setPointerCapture(event.pointerId)
     grip = event.clientY - (page?.scrollTop ?? 0) / ratio
   })
-  bar.addEventListener('pointermove', ({ pointerId, clientY }) => {
-    if (page && bar.hasPointerCapture(pointerId)) page.scrollTop = (clientY - grip) * ratio
+  bar.addEventListener('pointermove', ({ pointerId, clientX, clientY }) => {
+    if (!bar.hasPointerCapture(pointerId)) {
+      // Another page or a dialog may have opened below the resting mouse.
+      follow(document.elementsFromPoint(clientX, clientY)[1] ?? null)
+    } else if (page) page.scrollTop = (clientY - grip) * ratio
   })
 }
 
