@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react'
+import { act, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { constants } from '../../foundation/config/constants'
 import { comeBackToApp } from '../../testing/comeBackToApp'
@@ -82,11 +82,11 @@ test.each([LegacyInterestsScreen, InterestsScreen])(
 )
 
 test.each([LegacyInterestsScreen, InterestsScreen])(
-  'an absence brings the answers of another phone, and keeps those given here (%p)',
+  'an absence brings the answers of another phone, unless some are given here (%p)',
   async (Screen) => {
     const { open } = renderActivity(Screen)
     open()
-    await press('checkbox', 'Keno')
+    await screen.findByRole('checkbox', { name: 'Keno' })
     const answers = [
       { id: '10230', question_id: '10230', value: 'Fast Play', selected_answers: ['3'] },
       { id: '10231', question_id: '10231', value: 'Every month', selected_answers: ['2'] },
@@ -103,8 +103,12 @@ test.each([LegacyInterestsScreen, InterestsScreen])(
     const isChosen = (role: string, name: string) =>
       screen.queryByRole(role, { name, checked: true })
     await waitFor(() => expect(isChosen('radio', 'Every month')).toBeTruthy())
+
+    await press('checkbox', 'Keno')
+    comeBackToApp()
+    await act(() => new Promise((resolve) => setTimeout(resolve, 200)))
+    expect(asked()).toHaveLength(2)
     expect(isChosen('checkbox', 'Keno')).toBeTruthy()
-    expect(isChosen('checkbox', 'Fast Play')).toBeNull()
   },
 )
 

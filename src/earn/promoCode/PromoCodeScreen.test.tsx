@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { getCampaign } from '../../actions/activities/activities'
 import { constants } from '../../foundation/config/constants'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { renderActivity } from '../../testing/renderActivity'
 import { withSandbox } from '../../testing/sandbox'
 import { getActivityRedirectParams } from '../activity/getActivityRedirectParams'
@@ -71,6 +72,25 @@ test.each([
   await screen.findByRole('dialog', { name })
   await press('OK')
   await waitFor(() => expect(routeInView()).toBe(route))
+})
+
+test('a code is still there after the sign-in that it needs', async () => {
+  const { store, open, routeInView } = renderActivity(PromoCodeScreen)
+  open({ activityId: 1007 })
+  await userEvent.click(await screen.findByText(/I accept the/))
+  await type('ORVALE40')
+  sandbox.fail({ path: '/code/submit', status: 401, body: { status: 401 }, times: 1 })
+  await press('Validate')
+  await press('OK')
+  await waitFor(() => expect(routeInView()).toBe('Login'))
+
+  type Nested = { params: { params: { params: object } } }
+  const { params } = (store.getState().authentication.routeParams as Nested).params.params
+  act(() => NavigationUtil.back())
+  act(() => NavigationUtil.back())
+  open(params)
+  await press('Validate')
+  await screen.findByRole('dialog', { name: /Points Earned! 100/ })
 })
 
 test('without its campaign an activity takes no codes', async () => {

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native'
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { activityCompleted } from '../../actions/activities/activities'
 import { isCompletedUnheard } from '../../actions/activities/isCompletedUnheard'
 import { validatePromoCode, type PromoCodeAnswer } from '../../actions/activities/promoCodes'
@@ -10,6 +10,7 @@ import { pointsOf } from '../../core/models/loyalty/pointsOf'
 import { i18n } from '../../foundation/strings/i18n'
 import { useAppDispatch } from '../../store/hooks'
 import { useBusy } from '../../ui/useBusy'
+import { useKeptInput } from '../../ui/useKeptInput'
 import { getActivityRedirectParams } from '../activity/getActivityRedirectParams'
 import { reportActivity } from '../activity/reportActivity'
 import { useActivityPage } from '../activity/useActivityPage'
@@ -28,6 +29,17 @@ export function usePromoCode() {
   const [promoCode, setPromoCode] = useState('')
   const [tosChecked, setTosChecked] = useState(false)
   const { isBusy, run } = useBusy()
+
+  const { isKept, take, bringBack } = useKeptInput<{ code: string; isAccepted: boolean }>()
+  const fillIn = useEffectEvent(() =>
+    bringBack(({ code, isAccepted }) => {
+      setPromoCode(code)
+      setTosChecked(isAccepted)
+    }),
+  )
+  useEffect(() => {
+    if (isKept) fillIn()
+  }, [isKept])
 
   const terms = campaign?.tos_link_url || undefined
   const isComplete = promoCode !== '' && (!terms || tosChecked)
@@ -57,7 +69,11 @@ export function usePromoCode() {
 
   /** Another page of codes than that of the earn tab wouldn't know its activity afterwards. */
   const signIn = () => {
-    const params = { activityId: page.activity?.id, ...route.params }
+    const params = {
+      activityId: page.activity?.id,
+      ...route.params,
+      ...(promoCode !== '' && take([{ code: promoCode, isAccepted: tosChecked }])),
+    }
     page.signIn({ route: 'Home', params: getActivityRedirectParams('PromoCodeScreen', params) })
   }
 

@@ -31,8 +31,9 @@ export const Preferences = (props: Props) => (
 /** Which messages of the lottery a player wants, by push and by e-mail. */
 function PreferencesOfPlayer({ route, navigation }: Props) {
   const preferences = usePreferences(route.params?.activeTab === 'email' ? 'email' : 'push')
-  const { activeTab, loading, openTab } = preferences
+  const { activeTab, isShown, loading, openTab } = preferences
   const saving = useSavePreferences(activeTab, {
+    prepare: preferences.prepareSave,
     onSaved: preferences.settle,
     onLeave: () => leave(navigation),
   })
@@ -54,7 +55,7 @@ function PreferencesOfPlayer({ route, navigation }: Props) {
   }
 
   const content = (
-    <Loaded isEmpty={loading.state !== 'ready'} loading={loading}>
+    <Loaded isEmpty={!isShown} loading={loading}>
       <PreferenceList preferences={preferences} />
       <Button busy={saving.isBusy || !preferences.canSave} onPress={() => saving.save()}>
         Save

@@ -9,6 +9,7 @@ import {
   fetchMyPreferences,
   fetchOptions,
   loadMyPreferences,
+  refreshMyPreferences,
   resetPreferences,
   toggleAllPreference,
   togglePreference,
@@ -17,7 +18,7 @@ import {
 import type { PreferenceCategory } from '../../core/models/profile/PreferenceCategory'
 import { constants } from '../../foundation/config/constants'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
-import type { RootState } from '../../store/types'
+import type { Dispatch, RootState } from '../../store/types'
 import { useLoading, useReloadOnReturn } from '../../ui/lists/useLoading'
 import { useOnReturnToApp } from '../../ui/useOnReturnToApp'
 import { chooseLevel } from './chooseLevel'
@@ -33,14 +34,22 @@ export function usePreferences(firstTab: PreferenceTabKey) {
   const store = useStore<RootState>()
   const { tempState, error } = useAppSelector(({ preferences }) => preferences)
   const [activeTab, setActiveTab] = useState(firstTab)
+  const [isShown, setShown] = useState(false)
   const [changes, setChanges] = useState(0)
   const pause = usePause(pauseMs)
 
+  const bringNewest = async (send: Dispatch, fetch: typeof fetchMyPreferences) => {
+    const { categories } = store.getState().preferences
+    if (!(await send(fetch()))) return false
+    await send(loadMyPreferences(activeTab, categories))
+    return true
+  }
+
   const loading = useLoading(async (dispatch) => {
     await pause()
-    const { categories } = store.getState().preferences
-    if (!(await dispatch(fetchMyPreferences()))) return false
-    await dispatch(loadMyPreferences(activeTab, categories))
+    const fetch = isShown ? refreshMyPreferences : fetchMyPreferences
+    if (!(await bringNewest(dispatch, fetch))) return false
+    setShown(true)
     void dispatch(fetchOptions())
     if (!constants.LEDGER_ENABLED) {
       const isEmail = activeTab === 'email'
@@ -60,8 +69,12 @@ export function usePreferences(firstTab: PreferenceTabKey) {
     activeTab,
     error,
     loading,
-    /** A save sends the whole list, which must be the newest. */
-    canSave: loading.state === 'ready' && !loading.isRefreshing,
+    /** Switches that can't be refreshed stay in view. */
+    isShown,
+    canSave: isShown && !loading.isRefreshing,
+    /** A save sends the whole list: what the last refresh didn't bring must be known by then. */
+    prepareSave: async () =>
+      loading.state !== 'failed' || bringNewest(dispatch, fetchMyPreferences),
     hasChanges: changes > 0,
 
     openTab: (tab: PreferenceTabKey) => {
@@ -69,6 +82,7 @@ export function usePreferences(firstTab: PreferenceTabKey) {
       // What was discarded is gone at once: the way back to a tab shows it before it loads anew.
       void dispatch(loadMyPreferences(tab))
       setChanges(0)
+      setShown(false)
       setActiveTab(tab)
     },
     toggleAll: () => {
