@@ -10,6 +10,7 @@ import { EarnPointsModal } from '../../ui/modals/EarnPointsModal'
 import { Text } from '../../ui/Text'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
+import { useHasLasted } from '../../ui/useHasLasted'
 import { checkPointsEligible, creditSignInBonusPoints } from '../signInCompletion'
 
 /** Credits and announces the points for a first sign-in, as soon as the player is known. */
@@ -20,11 +21,7 @@ export function SignInBonus({ onDone }: { onDone: () => void }) {
   const signInActivity = useAppSelector(({ loyalty }) => loyalty.signInActivity)
   const hasPreSignIn = useFeature('PRE_SIGNIN')
   const [isShown, setShown] = useState(false)
-  const [hasWaited, setWaited] = useState(false)
-  useEffect(() => {
-    const timer = setTimeout(setWaited, 5000, true)
-    return () => clearTimeout(timer)
-  }, [])
+  const hasWaited = useHasLasted(5000)
 
   const isKnown = Boolean(account || accountError || hasWaited)
   const isEligible = checkPointsEligible(signInActivity)
