@@ -35,9 +35,9 @@ export function usePromotionList(askedType?: string) {
       dispatchWhileShown(listsGiveaways ? fetchGiveawaysPromotions() : fetchPromotions()),
     String(listsGiveaways),
   )
-  const isLoading = loading.state === 'loading' || loading.isRefreshing
+  const { isLoading } = loading
   useReloadOnReturn(loading)
-  useReloadWhenOld(isLoading, loading.reload)
+  useReloadWhenOld(loading)
   useRepeat(() => dispatch(refreshJackpots()), constants.HOME_SCREEN_FETCH_DRAW_INTERVAL)
   useEffect(() => () => void dispatch(resetPromotionType()), [dispatch])
   const nextPage = useNextPage(page, (number) => dispatch(loadMore(number, type)))

@@ -9,7 +9,7 @@ import { useReloadWhenOld } from '../../ui/lists/useReloadWhenOld'
 export function useEarnList() {
   const loading = useLoading((dispatch) => dispatch(loadEarnList()))
   useReloadOnReturn(loading)
-  useReloadWhenOld(loading.state === 'loading' || loading.isRefreshing, loading.reload)
+  useReloadWhenOld(loading)
   const current = useAppSelector(({ loyalty }) => loyalty.userActivities)
   // The interests come last: a refresh would take them off the list for a moment.
   const [activities, setActivities] = useState(current)

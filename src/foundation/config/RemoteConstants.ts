@@ -7,9 +7,6 @@ export class RemoteConstantsInternal {
 
   constructor(internals: Record<string, string> = {}) {
     this.internals = internals
-    remoteConfig
-      .setSettings({ minimumFetchIntervalMs: 12_000, fetchTimeoutMs: 6_000 })
-      .catch(errorService.logException)
   }
 
   /** The value known now; a newer one shows from the next call on. */

@@ -22,7 +22,7 @@ export function useLoadedPromotion(id: string, givenType?: string) {
     return dispatchWhileShown(loadPromotion(id, givenType))
   }, id)
   useReloadOnReturn(loading)
-  const isLoading = loading.state === 'loading' || loading.isRefreshing
+  const { isLoading } = loading
   const [hasLoaded, setLoaded] = useState(false)
   if (!isLoading && !hasLoaded) setLoaded(true)
   const held = usePromotionOfPage(id, isLoading)

@@ -13,7 +13,7 @@ export function useRewards() {
   const authorizedFlags = useFeatures()
   const loading = useLoading((dispatch) => dispatch(loadRewardsPage()))
   useReloadOnReturn(loading)
-  useReloadWhenOld(loading.state === 'loading' || loading.isRefreshing, loading.reload)
+  useReloadWhenOld(loading)
 
   return {
     categories: displayedCategories(rewardCategories, rewards, authorizedFlags),

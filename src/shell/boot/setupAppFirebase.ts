@@ -14,7 +14,6 @@ import { remoteConfigDefaults } from './remoteConfigDefaults'
 export async function setupAppFirebase() {
   constants.TICKET_TABS_DATA = getTicketTab()
   try {
-    await remoteConfig.setSettings({ fetchTimeoutMs: 6_000, minimumFetchIntervalMs: 12_000 })
     await remoteConfig.setDefaults(remoteConfigDefaults())
     await remoteConfig.fetchAndActivate()
     await RemoteConstants.sync()
