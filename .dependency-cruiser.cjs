@@ -100,6 +100,7 @@ const forBrowserVersions = [
   'platform/device/browserBack',
   'platform/views/browserCamera',
   'platform/views/FramedPage',
+  'platform/views/measurePage',
   'platform/views/openDialog',
   'platform/views/scrollBars',
 ]
