@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native'
 import { assets } from '../../foundation/assets/assets'
-import { getPointsUnit } from '../../foundation/formats/numbers'
+import { getPointsUnit, toPointsFormat } from '../../foundation/formats/numbers'
 import { i18n } from '../../foundation/strings/i18n'
 import { DialogText } from '../../ui/modals/DialogText'
 import { getMediumEmphasis } from '../../ui/theme/emphasis'
@@ -31,7 +31,7 @@ export function LoyaltyPointsSection({ points, hasBonusAmount, showTicketDisclai
         <View style={pointsStyles.column}>
           <DialogText>{i18n.t('ticket.success.youEarned')}</DialogText>
           <DialogText variant="h6" style={{ color: getMediumEmphasis(colors.primary) }}>
-            {points}
+            {toPointsFormat(points)}
           </DialogText>
           <DialogText>
             {i18n.t('ticket.success.forThisTicket', {

@@ -13,6 +13,7 @@ const show = (problem: 'refused' | 'missing') =>
       problem={problem}
       onRetry={() => {}}
       onDismiss={() => {}}
+      onTypeTicket={() => {}}
       onReturnedFromSettings={() => {}}
     />
   ))
