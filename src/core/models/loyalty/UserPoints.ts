@@ -17,7 +17,7 @@ export type PointsReply = {
 export function expandUserPoints(reply?: PointsReply | null): UserPoints | null {
   if (!reply) return null
   return {
-    id: reply.id,
+    id: reply.id ?? 0,
     activities: reply.activities,
     redeemablePoints: reply.redeemable_points,
     totalPoints: reply.total_points,
