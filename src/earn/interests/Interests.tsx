@@ -30,7 +30,7 @@ export function Interests<Answer>({ kind }: Props<Answer>) {
             <BaseCard style={styles.card}>
               <UserSurvey
                 // Questions take their answers once: those that are loaded anew, too.
-                key={String(loading.isRefreshing)}
+                key={interests.version}
                 kind={kind.survey}
                 survey={survey}
                 isSystemSurvey
