@@ -1,7 +1,7 @@
 import { useEffect, useReducer } from 'react'
 import { loadHistory, refreshAfterGame, visitHistory } from '../actions/history/loadHistory'
 import { useAppDispatch } from '../store/hooks'
-import { useOnReturn } from '../ui/lists/useOnReturn'
+import { useOnReturn } from '../ui/returns/useOnReturn'
 
 /** How long the back ends need to book what a small game has brought. */
 const bookingMs = 1000

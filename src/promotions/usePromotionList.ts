@@ -10,10 +10,11 @@ import {
 import { isGiveaway } from '../core/models/promotions/isGiveaway'
 import { constants } from '../foundation/config/constants'
 import { useAppDispatch, useAppSelector } from '../store/hooks'
-import { useLoading, useReloadOnReturn, type Loading } from '../ui/lists/useLoading'
+import { useLoading, type Loading } from '../ui/lists/useLoading'
 import { useNextPage } from '../ui/lists/useNextPage'
-import { useReloadWhenOld } from '../ui/lists/useReloadWhenOld'
-import { useRepeat } from '../ui/lists/useRepeat'
+import { useReloadOnReturn } from '../ui/returns/useReloadOnReturn'
+import { useReloadWhenOld } from '../ui/returns/useReloadWhenOld'
+import { useRepeat } from '../ui/returns/useRepeat'
 
 /** The giveaways, or all other promotions, with the first one apart. */
 export function usePromotionList(askedType?: string) {

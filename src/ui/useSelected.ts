@@ -1,8 +1,8 @@
 import { useStore } from 'react-redux'
 import type { Action } from 'redux'
 import type { RootState } from '../store/types'
+import { useOnFocus } from './returns/useOnFocus'
 import { useLastClosed } from './useLastClosed'
-import { useOnFocus } from './useOnFocus'
 import { useOwn } from './useOwn'
 
 type Id = number | string

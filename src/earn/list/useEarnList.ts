@@ -2,8 +2,9 @@ import { useState } from 'react'
 import { loadEarnList } from '../../actions/activities/earnList'
 import type { Activity } from '../../core/models/loyalty/Activity'
 import { useAppSelector } from '../../store/hooks'
-import { useLoading, useReloadOnReturn } from '../../ui/lists/useLoading'
-import { useReloadWhenOld } from '../../ui/lists/useReloadWhenOld'
+import { useLoading } from '../../ui/lists/useLoading'
+import { useReloadOnReturn } from '../../ui/returns/useReloadOnReturn'
+import { useReloadWhenOld } from '../../ui/returns/useReloadWhenOld'
 
 /** The activities of the earn tab, the first of them featured. */
 export function useEarnList() {

@@ -2,7 +2,8 @@ import { useState } from 'react'
 import { getCampaign } from '../../actions/activities/activities'
 import type { Activity } from '../../core/models/loyalty/Activity'
 import type { Campaign } from '../../core/models/loyalty/Campaign'
-import { useLoading, useReloadOnReturn } from '../../ui/lists/useLoading'
+import { useLoading } from '../../ui/lists/useLoading'
+import { useReloadOnReturn } from '../../ui/returns/useReloadOnReturn'
 
 /** The campaign of an activity's codes. Where they belong to a group of campaigns, there is none. */
 export function useCampaign(activity?: Activity) {

@@ -22,7 +22,7 @@ import type { SortOption } from '../../store/slices/games'
 import type { RootState } from '../../store/types'
 import { useLoading } from '../../ui/lists/useLoading'
 import { useNextPage } from '../../ui/lists/useNextPage'
-import { useOnFocus } from '../../ui/useOnFocus'
+import { useOnFocus } from '../../ui/returns/useOnFocus'
 import { SortOptions } from './SortOptions'
 
 /** The games of the catalogue, and what the player can do to find one. */

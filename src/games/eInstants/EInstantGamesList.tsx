@@ -6,7 +6,7 @@ import { i18n } from '../../foundation/strings/i18n'
 import { Apart } from '../../ui/Apart'
 import { LoadingPlaceholder } from '../../ui/lists/Loaded'
 import type { Loading } from '../../ui/lists/useLoading'
-import { useOnReturn } from '../../ui/lists/useOnReturn'
+import { useOnReturn } from '../../ui/returns/useOnReturn'
 import { describeEInstant } from './describeEInstant'
 import { EInstantGameListItem } from './EInstantGameListItem'
 

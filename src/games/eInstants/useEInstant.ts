@@ -1,6 +1,6 @@
 import { fetchEInstant } from '../../actions/games/eInstantListing'
 import type { EInstantGame } from '../../core/models/games/EInstantGame'
-import { useOnReturnToApp } from '../../ui/useOnReturnToApp'
+import { useOnReturnToApp } from '../../ui/returns/useOnReturnToApp'
 import { useAnswer } from '../useAnswer'
 import { useVendorGames } from './useVendorGames'
 
@@ -11,7 +11,7 @@ export function useEInstant(gameId: string) {
     gameId,
   )
   // The player may have played the game meanwhile, and the jackpots have grown.
-  useOnReturnToApp(true, loading.reload)
+  useOnReturnToApp(loading.reload)
 
   const [game] = useVendorGames(entry ? [entry] : [])
   return { game, loading }

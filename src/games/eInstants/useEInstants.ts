@@ -9,8 +9,8 @@ import {
   toggleFilterIndicator,
   toggleFilterModal,
 } from '../../store/slices/filterModal'
-import { useReloadOnReturn } from '../../ui/lists/useLoading'
-import { useOnFocus } from '../../ui/useOnFocus'
+import { useOnFocus } from '../../ui/returns/useOnFocus'
+import { useReloadOnReturn } from '../../ui/returns/useReloadOnReturn'
 import { useAnswer } from '../useAnswer'
 import { sortEInstants, type EInstantOrder } from './sortEInstants'
 import { useVendorGames } from './useVendorGames'

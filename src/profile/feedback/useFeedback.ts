@@ -8,8 +8,8 @@ import { i18n } from '../../foundation/strings/i18n'
 import { showAlert } from '../../platform/views/alert'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { isLoggedIn } from '../../store/slices/authentication'
+import { useOnFocus } from '../../ui/returns/useOnFocus'
 import { useBusy } from '../../ui/useBusy'
-import { useOnFocus } from '../../ui/useOnFocus'
 import { fillFeedback, isWrong, type FeedbackField, type FeedbackValues } from './feedbackForm'
 
 type Typed = Partial<FeedbackValues>

@@ -19,8 +19,9 @@ import type { PreferenceCategory } from '../../core/models/profile/PreferenceCat
 import { constants } from '../../foundation/config/constants'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import type { Dispatch, RootState } from '../../store/types'
-import { useLoading, useReloadOnReturn } from '../../ui/lists/useLoading'
-import { useOnReturnToApp } from '../../ui/useOnReturnToApp'
+import { useLoading } from '../../ui/lists/useLoading'
+import { useOnReturnToApp } from '../../ui/returns/useOnReturnToApp'
+import { useReloadOnReturn } from '../../ui/returns/useReloadOnReturn'
 import { chooseLevel } from './chooseLevel'
 
 export type PreferenceTabKey = 'push' | 'email'
@@ -59,7 +60,7 @@ export function usePreferences(firstTab: PreferenceTabKey) {
   }, activeTab)
   useReloadOnReturn(loading)
   // All switches are saved together: one that a link in an e-mail has turned off would be on again.
-  useOnReturnToApp(true, loading.reload)
+  useOnReturnToApp(loading.reload)
   useEffect(() => () => void dispatch(resetPreferences()), [dispatch])
 
   const touch = () => setChanges((count) => count + 1)

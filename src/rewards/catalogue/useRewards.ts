@@ -1,8 +1,9 @@
 import { loadRewardsPage } from '../../actions/rewards/loadRewardsPage'
 import { useFeatures } from '../../foundation/config/useFeature'
 import { useAppSelector } from '../../store/hooks'
-import { useLoading, useReloadOnReturn } from '../../ui/lists/useLoading'
-import { useReloadWhenOld } from '../../ui/lists/useReloadWhenOld'
+import { useLoading } from '../../ui/lists/useLoading'
+import { useReloadOnReturn } from '../../ui/returns/useReloadOnReturn'
+import { useReloadWhenOld } from '../../ui/returns/useReloadWhenOld'
 import { displayedCategories } from './displayedCategories'
 
 /** What the player is offered, by category. */

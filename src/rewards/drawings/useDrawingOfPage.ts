@@ -6,7 +6,7 @@ import { useAppSelector } from '../../store/hooks'
 import type { DrawDetailState } from '../../store/slices/drawDetail'
 import type { RootState, Thunk } from '../../store/types'
 import { useLoading } from '../../ui/lists/useLoading'
-import { useOnFocus } from '../../ui/useOnFocus'
+import { useOnFocus } from '../../ui/returns/useOnFocus'
 import { useOwn } from '../../ui/useOwn'
 
 type Options = {

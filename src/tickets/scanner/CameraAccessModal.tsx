@@ -4,8 +4,8 @@ import type { CameraProblem } from '../../platform/views/KvtCameraView'
 import { Button } from '../../ui/Button'
 import { ButtonRow } from '../../ui/modals/ButtonRow'
 import { Dialog } from '../../ui/modals/Dialog'
+import { useOnReturnToApp } from '../../ui/returns/useOnReturnToApp'
 import { Text } from '../../ui/Text'
-import { useOnReturnToApp } from '../../ui/useOnReturnToApp'
 
 type Props = {
   problem: CameraProblem | 'refused'
@@ -21,7 +21,7 @@ type Props = {
  */
 export function CameraAccessModal({ problem, onRetry, onDismiss, ...props }: Props) {
   // Who left to mend the connection comes back to try again.
-  useOnReturnToApp(problem !== 'unreadable', props.onReturnedFromSettings)
+  useOnReturnToApp(props.onReturnedFromSettings, problem !== 'unreadable')
   const openSettings = problem === 'refused' ? openAppSettings : undefined
   const message = i18n.t(`scanTicket.cameraAccess.${openSettings ? 'message' : problem}`)
 

@@ -7,8 +7,8 @@ import { NavigationUtil as RouteBuilders } from '../../foundation/navigation/rou
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { useAppDispatch } from '../../store/hooks'
 import { useIsDialogOpen } from '../../ui/modals/useIsDialogOpen'
+import { useOnReturnToApp } from '../../ui/returns/useOnReturnToApp'
 import { useBusy } from '../../ui/useBusy'
-import { useOnReturnToApp } from '../../ui/useOnReturnToApp'
 import { openPromotionOfDraw } from '../entry/openPromotionOfDraw'
 import type { ScannerTab } from './scannerTabs'
 import { useCamera } from './useCamera'
@@ -72,7 +72,7 @@ export function useScanner({ navigation, route }: ScreenProps<ScannerParams>) {
     const home = RouteBuilders.getHomeTabScreen()
     NavigationUtil.navigate(home.route, home.params)
   }
-  useOnReturnToApp(scan.isReading, close)
+  useOnReturnToApp(close, scan.isReading)
 
   function typeTicket() {
     googleAnalyticsTracker.trackScreenView('TicketScreen')
