@@ -4,8 +4,9 @@ import { LoyaltyService } from '../../core/services/LoyaltyService'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
+import { signInAs } from '../../testing/signInAs'
 import { creditUserPoints } from '../points'
-import { getCampaign } from './activities'
+import { getActivity, getCampaign, refreshActivity } from './activities'
 import { creditActivity } from './creditActivity'
 import * as keyed from './keyedActivities'
 import { uploadPhotoForActivity } from './photoUpload'
@@ -34,6 +35,16 @@ test('a completed activity is credited up to its limit, and then not awarded', a
     errorMessage: { message: 'You have reached the limit of this activity.' },
   })
   expect(await balance()).toBe(points + 20)
+})
+
+test('an activity that is loaded anew leaves the place to the one opened since', async () => {
+  store.dispatch(signInAs('player'))
+  await store.dispatch(getActivity(1003))
+  sandbox.fail({ path: '/activity/1003', delayMs: 300 })
+  const refresh = store.dispatch(refreshActivity(1003))
+  await store.dispatch(getActivity(1011))
+  await refresh
+  expect(loyalty().selectedActivity?.id).toBe(1011)
 })
 
 describe('a promo code', () => {

@@ -8,7 +8,7 @@ import { Activity, type ActivityRecord } from '../models/loyalty/Activity'
 import type { Campaign } from '../models/loyalty/Campaign'
 import type { Codes } from '../models/loyalty/coupons'
 import type { Poll, PollReply, PollResult } from '../models/loyalty/Poll'
-import type { Quiz, QuizAnswer, QuizResult } from '../models/loyalty/Quiz'
+import type { Quiz, QuizAnswer, QuizReply, QuizResult } from '../models/loyalty/Quiz'
 import { Reward, type RewardRecord } from '../models/loyalty/Reward'
 import type { RewardCategory } from '../models/loyalty/RewardCategory'
 import type { Survey, SurveyAnswer, SurveyAnswers } from '../models/loyalty/Survey'
@@ -195,8 +195,10 @@ export const LoyaltyService = {
 
   getQuiz: async (activityId: Id) => readQuestions(await get<Quiz>(at`v1/quiz/${activityId}`)),
 
-  submitQuiz: (quiz_response: QuizAnswer[], quizId: Id) =>
-    postAnswers<QuizResult>(at`v1/quiz`, { quiz_response, quizId }),
+  async submitQuiz(quiz_response: QuizAnswer[], quizId: Id): Promise<QuizReply> {
+    const result = await postAnswers<QuizResult>(at`v1/quiz`, { quiz_response, quizId })
+    return { ...result, quizId: Number(quizId) }
+  },
 
   getSurveyV2: async (activityId: Id) =>
     readQuestions(await get<SurveyV2>(at`v2/survey/${activityId}`)),

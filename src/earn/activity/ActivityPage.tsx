@@ -75,7 +75,8 @@ function ActivityContent({
   // The video stays in view where it leaves room for the rest.
   const pin = pinFirst(!!videoUrl && height >= 700)
   const showPicture = () => {
-    if (card.preview_url) return NavigationUtil.navigate('PreviewVideoWebViewScreen')
+    const url = card.preview_url
+    if (url) return NavigationUtil.navigate('PreviewVideoWebViewScreen', { url })
     setEnlarged(true)
     onShowImage?.()
   }

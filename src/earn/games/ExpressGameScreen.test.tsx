@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+import { getPlayForPointsActivity } from '../../actions/interactiveGames'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { renderActivity } from '../../testing/renderActivity'
 import { withSandbox } from '../../testing/sandbox'
@@ -113,13 +114,17 @@ test('a player who leaves before the game opens isn’t taken to it', async () =
   const { store, open, routeInView } = openGame()
   open({ activityId: 1026 })
   const play = await button('PLAY GAME')
-  await waitFor(() => expect(store.getState().interactiveGames.gameConfig.id).toBeDefined())
+  const gameInHand = () => store.getState().interactiveGames.gameConfig
+  await waitFor(() => expect(gameInHand().id).toBeDefined())
+  const next = gameInHand()
   sandbox.fail({ path: '/interactive/', delayMs: 300 })
   await userEvent.click(play)
   act(() => NavigationUtil.back())
   await waitFor(() => expect(store.getState().interactiveGames.loading).toBe(false))
   await act(async () => {})
   expect(routeInView()).toBe('List')
+  // Nor is it reported in place of the one that he plays by then.
+  expect(gameInHand()).toBe(next)
 })
 
 test.each([
@@ -133,6 +138,9 @@ test.each([
   await waitFor(() =>
     expect(store.getState().interactiveGames.playForPointsActivity).toMatchObject(counts),
   )
+  // That of the last game comes late.
+  const lastGame = { is_play_for_fun: 'true', points_activity_id: '1003' }
+  await act(() => store.dispatch(getPlayForPointsActivity(lastGame)))
   expect((await button('PLAY FOR POINTS')).disabled).toBe(disabled)
   expect((await button('PLAY FOR FUN')).disabled).toBe(false)
 })

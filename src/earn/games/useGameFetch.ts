@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { canEarn, getGameConfig } from '../../actions/interactiveGames'
 import type { Activity } from '../../core/models/loyalty/Activity'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
+import { useOwn } from '../../ui/useOwn'
 import type { GameType } from './toPlay'
 
 /** Fetches the games of an activity one after the other, since the store holds one at a time. */
@@ -10,8 +11,11 @@ export function useGameFetch(activity?: Activity) {
   const { extra_data } = activity ?? {}
   const lastFetch = useRef<Promise<unknown>>(undefined)
   const [hasFailed, setFailed] = useState(false)
-  const counter = useAppSelector(({ interactiveGames }) => interactiveGames.playForPointsActivity)
-  const isOwn = String(counter?.id) === String(extra_data?.points_activity_id)
+  // The last game's may come once more after its player has opened this one.
+  const counter = useOwn(
+    useAppSelector(({ interactiveGames }) => interactiveGames.playForPointsActivity),
+    (one) => String(one?.id) === String(extra_data?.points_activity_id),
+  )
 
   const fetchNext = async (gameType: GameType) => {
     await lastFetch.current
@@ -28,6 +32,6 @@ export function useGameFetch(activity?: Activity) {
   return {
     fetchGame,
     /** Whether plays for points are left. As long as nobody knows, a try will tell. */
-    canEarn: hasFailed || (isOwn && canEarn(counter)),
+    canEarn: hasFailed || canEarn(counter),
   }
 }

@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation, type NavigationProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { updateAppReview } from '../../actions/appReview'
-import type { WaitingGame } from '../../actions/interactiveGames'
+import type { FinishedGame } from '../../actions/finishedGames'
 import type { Activity } from '../../core/models/loyalty/Activity'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
@@ -14,7 +14,7 @@ import { toPlay, type GameType } from './toPlay'
 import { useFinishedGame } from './useFinishedGame'
 import { useGameFetch } from './useGameFetch'
 
-export type Params = { gameCompleted?: boolean; waitingGame?: WaitingGame }
+export type Params = { gameCompleted?: boolean; waitingGame?: FinishedGame }
 
 /** A small game on the page of its activity, which the game's own page comes back to. */
 export function useSmallGame({ gameCompleted, waitingGame }: Params = {}) {

@@ -15,6 +15,7 @@ import { useLastClosed } from '../../ui/useLastClosed'
 import { isQuizAnswerCorrect } from '../activity/isQuizAnswerCorrect'
 import { reportActivity } from '../activity/reportActivity'
 import { useActivityPage } from '../activity/useActivityPage'
+import { isSameId } from '../questions/Question'
 import { checkAnswers } from './checkAnswers'
 import { describeResult } from './describeResult'
 
@@ -76,7 +77,8 @@ export function useQuizPage() {
     page,
     quiz,
     responses,
-    quizPostSuccess,
+    /** The marks may come after the player has opened another quiz. */
+    quizPostSuccess: isSameId(quizPostSuccess?.quizId, page.activity?.id) ? quizPostSuccess : null,
     quizRetryResponse: failed.quiz === quiz ? failed.answers : [],
     isAskedAgain,
     onRetry: () => setAskedAgain(false),

@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
-import { reportGame } from '../../actions/interactiveGames'
+import { reportGame } from '../../actions/finishedGames'
 import { fetchUserPoints } from '../../actions/points'
 import type { Activity } from '../../core/models/loyalty/Activity'
 import { assets } from '../../foundation/assets/assets'

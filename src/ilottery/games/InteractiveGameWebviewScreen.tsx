@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { countLeftGame, reportGame } from '../../actions/interactiveGames'
+import { countLeftGame, reportGame } from '../../actions/finishedGames'
 import { assets } from '../../foundation/assets/assets'
 import { constants } from '../../foundation/config/constants'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'

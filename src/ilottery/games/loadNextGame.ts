@@ -1,4 +1,5 @@
-import { getGameConfig, reportGame } from '../../actions/interactiveGames'
+import { reportGame } from '../../actions/finishedGames'
+import { getGameConfig } from '../../actions/interactiveGames'
 import type { InteractiveGame } from '../../core/models/games/InteractiveGame'
 import type { Thunk } from '../../store/types'
 

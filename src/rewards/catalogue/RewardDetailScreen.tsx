@@ -69,7 +69,10 @@ function RewardPage({ rewardId, categoryName }: { rewardId: string; categoryName
               reward.isBrisdenInfo && !hasRoute(tokensRoute) ? undefined : redeem
             }
             postLoginRedirect={signIn}
-            navigateToPreviewScreen={() => NavigationUtil.navigate('PreviewVideoWebViewScreen')}
+            navigateToPreviewScreen={() => {
+              const url = reward.extra_data?.preview_url
+              NavigationUtil.navigate('PreviewVideoWebViewScreen', { url })
+            }}
             downloadFile={() => dispatch(downloadOrTell(reward.rules, `rules-${reward.title}.pdf`))}
           />
         )}

@@ -47,6 +47,7 @@ export function PastDrawDetailScreen({ route }: ScreenProps<{ title?: string }>)
   const status = drawingStatus(draw)
   const isOver = status === 'ended'
   const cost = describeCost(reward)
+  const previewUrl = reward?.extra_data?.preview_url
   const showsBalance = isSignedIn && !constants.HIDE_USER_POINTS
 
   const enter = () => {
@@ -64,8 +65,8 @@ export function PastDrawDetailScreen({ route }: ScreenProps<{ title?: string }>)
         <RewardPicture
           image={draw.drawFullImage}
           title={draw.name}
-          previewUrl={reward?.extra_data?.preview_url}
-          onPlay={() => NavigationUtil.navigate('PreviewVideoWebViewScreen')}
+          previewUrl={previewUrl}
+          onPlay={() => NavigationUtil.navigate('PreviewVideoWebViewScreen', { url: previewUrl })}
         />
         <View>
           <StatusLine status={status} cost={cost} />

@@ -1,4 +1,4 @@
-import type { Quiz, QuizResult } from '../../core/models/loyalty/Quiz'
+import type { Quiz, QuizReply } from '../../core/models/loyalty/Quiz'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
@@ -20,7 +20,7 @@ export type QuizState = {
   quiz: Quiz | null
   /** The questions answered so far, the latest answer last. */
   quizPostResponse: { quizId: number; responses: QuizResponse[] } | null
-  quizPostSuccess: QuizResult | null
+  quizPostSuccess: QuizReply | null
 }
 
 export const initialState = (): QuizState => ({

@@ -31,3 +31,5 @@ export type QuizResult = {
   points_awarded?: number
   quiz_response: QuizAnswer[]
 }
+
+export type QuizReply = QuizResult & { quizId: number }
