@@ -102,6 +102,7 @@ const forBrowserVersions = [
   'platform/views/FramedPage',
   'platform/views/measurePage',
   'platform/views/openDialog',
+  'platform/views/pageScrolling',
   'platform/views/scrollBars',
 ]
 

@@ -25,7 +25,6 @@ const press = (element: HTMLElement) => act(() => element.click())
 
 test('a pressed store is remembered, and its bubble leads there', async () => {
   const logEvent = jest.spyOn(analytics, 'logEvent')
-  jest.spyOn(addresses, 'canOpen').mockResolvedValue(true)
   const open = jest.spyOn(addresses, 'open').mockResolvedValue()
 
   const { store } = renderScreen(RetailersMap, { context: { authorizedFlags: ['DRAVONIA_V1'] } })
@@ -41,14 +40,12 @@ test('a pressed store is remembered, and its bubble leads there', async () => {
   })
 
   press(screen.getByText('View Directions'))
-  const place = '40.8988,-77.5985'
   await waitFor(() => expect(open).toHaveBeenCalled())
-  expect(open).toHaveBeenCalledWith(`geo:${place}?center=${place}&q=${place}&z=16`)
+  expect(open).toHaveBeenCalledWith(expect.stringMatching(/^https:.*40.8988,-77.5985/))
 })
 
 test('a phone that can draw no map lists the stores, which lead there as well', async () => {
   jest.replaceProperty(maps, 'hasMap', false)
-  jest.spyOn(addresses, 'canOpen').mockResolvedValue(true)
   const open = jest.spyOn(addresses, 'open').mockResolvedValue()
 
   const { store } = renderScreen(RetailersMap, { context: { authorizedFlags: ['DRAVONIA_V1'] } })

@@ -17,7 +17,7 @@ export const deviceInfo: (typeof import('./deviceInfo'))['deviceInfo'] = {
   brand: vendor,
   manufacturer: vendor,
   model: 'Browser',
-  // Most tablets call themselves a computer or a phone. A narrow window shows what a phone does.
-  isTablet: Math.min(screen.width, screen.height, innerWidth) >= 600,
+  // Most tablets call themselves a computer or a phone. A narrow page shows what a phone does.
+  isTablet: Math.min(screen.width, screen.height, document.body.clientWidth) >= 600,
   isEmulator: false,
 }

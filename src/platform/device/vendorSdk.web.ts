@@ -34,8 +34,9 @@ async function open(neodl: string, params: object = {}) {
   const overlay = document.createElement('dialog')
   overlay.id = 'vendor-sdk'
   overlay.setAttribute('aria-label', neodl)
+  // Dialogs lie in the window: only the page's own limit keeps this one as narrow as the page.
   overlay.style.cssText =
-    'display:flex; flex-direction:column; box-sizing:border-box; width:100%; max-width:none; ' +
+    'display:flex; flex-direction:column; box-sizing:border-box; width:100%; max-width:inherit; ' +
     'height:100%; max-height:none; border:0; padding:0; background:#fff'
 
   const button = document.createElement('button')
