@@ -82,6 +82,8 @@ export function SearchableDropDown<Item extends DropDownItem>(props: Props<Item>
             keyExtractor={(_, index) => String(index)}
             keyboardShouldPersistTaps="always"
             nestedScrollEnabled
+            // Tab would stop at a list that scrolls, which closes it.
+            tabIndex={-1}
             extraData={reached}
             {...listProps}
             style={styles.list}
