@@ -145,6 +145,19 @@ test('whoever has looked at a grouped reward finds the lists as they were', asyn
   expect(store.getState().history.historyRewards).not.toEqual([])
 })
 
+test('a file of a grouped reward that can’t be saved says so', async () => {
+  jest.replaceProperty(constants, 'GROUP_REWARDS', true)
+  open('rewards')
+  await press('Garden Set')
+  // The details leave its files to this page.
+  const params = NavigationUtil.getCurrentRoute()?.params
+  const { onDownloadPressed } = params as { onDownloadPressed: (file: string) => void }
+  sandbox.fail({ path: '/', status: 503 })
+  jest.spyOn(console, 'warn').mockImplementation()
+  act(() => onDownloadPressed('garden-set.pdf'))
+  await screen.findByText('The file could not be saved. Please try again.')
+})
+
 test('a game whose start fails does not open, the player is told, and can play it later', async () => {
   const { store } = open()
   await press('2ND CHANCE GAMES')

@@ -126,7 +126,6 @@ test('each game that is played online opens its own page', async () => {
 })
 
 test('who has to sign in first is led there once, and then finds his page', async () => {
-  const reportedPlayer = jest.spyOn(errorService, 'withUser')
   const { store } = open(['PRE_SIGNIN'])
   await waitFor(() => expect(routeInView()).toBe('PreSignInWebViewScreen'))
   expect(sandbox.requests()).toEqual([])
@@ -142,7 +141,6 @@ test('who has to sign in first is led there once, and then finds his page', asyn
   })
   await find('Digital Instants')
   await waitFor(() => expect(routeInView()).toBe('NeoPopupMessage'))
-  expect(reportedPlayer.mock.calls).toEqual([[''], ['player@orvale.test']])
 
   await comeBack()
   // The vendor's message would open once the account is there, too.

@@ -8,7 +8,11 @@ import { AUTHAPI } from '../foundation/http/AUTHAPI'
 import { NGLAPI } from '../foundation/http/NGLAPI'
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
 import { onBackButton } from '../platform/device/backButton'
+import { analytics } from '../platform/reports/analytics'
+import { store } from '../store/store'
 import { withSandbox } from '../testing/sandbox'
+import { signInAs } from '../testing/signInAs'
+import { holdUnsavedPage } from '../ui/leavePage'
 import { App } from './App'
 import { vendorSession } from './session/keepAlive'
 
@@ -85,13 +89,34 @@ test('Retry opens a page anew that has no others in it', async () => {
   await start()
   act(() => NavigationUtil.navigate('DrawPrizesScreen', { from: 'Home' }))
   const { key } = { ...frontPage() }
+  const ask = jest.fn((leave: () => void) => leave())
+  const letGo = holdUnsavedPage({ isInFront: () => true, ask })
 
   sandbox.fail({ path: '/redeem', status: 599 })
   await expect(API.post({ url: '/redeem' })).rejects.toEqual({})
   await userEvent.click(await screen.findByTestId('system error button retry'))
 
+  // What is half filled in doesn't go without a question.
+  expect(ask).toHaveBeenCalledTimes(1)
+  letGo()
   expect(frontPage()).toMatchObject({ name: 'DrawPrizesScreen', params: { from: 'Home' } })
   expect(frontPage()?.key).not.toBe(key)
+})
+
+test('reports are those of the player who is there', async () => {
+  const toCrashReporter = jest.spyOn(errorService, 'withUser')
+  const toAnalytics = jest.spyOn(analytics, 'setUserId')
+  // As after a restart.
+  void store.dispatch(signInAs('player'))
+  await start()
+  const signOut = { type: 'authentication/RESET' } as const
+  for (const action of [signOut, signInAs('newcomer'), signOut]) {
+    act(() => void store.dispatch(action))
+  }
+
+  const told = [['player@orvale.test'], [''], ['newcomer@orvale.test'], ['']]
+  expect(toCrashReporter.mock.calls).toEqual(told)
+  expect(toAnalytics.mock.calls).toEqual(told)
 })
 
 test('an app that can not be set up says so, and can be tried again', async () => {

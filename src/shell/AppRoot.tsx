@@ -21,6 +21,7 @@ import { Navigation } from './Navigation'
 import { vendorSession } from './session/keepAlive'
 import { neoEventHandlerMap } from './session/neoEventHandlerMap'
 import { startUp } from './startUp'
+import { useReportedPlayer } from './useReportedPlayer'
 
 /** What every screen lives in, and what goes on beside the screens. */
 export function AppRoot() {
@@ -34,6 +35,7 @@ export function AppRoot() {
 
   return (
     <ThemeProvider>
+      <ReportedPlayer />
       <Device />
       <ErrorHandler accessibilityLabel="Approot">
         <VendorSdk onSetup={() => setNeoSdkSetup(true)} />
@@ -56,6 +58,11 @@ export function AppRoot() {
 }
 
 // The components below stand apart, so that what they watch doesn't draw the navigators anew.
+
+function ReportedPlayer() {
+  useReportedPlayer()
+  return null
+}
 
 function VendorSdk({ onSetup }: { onSetup: () => void }) {
   const { userKey, userToken } = vendorSession.use()

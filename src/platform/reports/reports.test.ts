@@ -29,13 +29,17 @@ test('crash reports carry the player and the build', async () => {
 test('events are collected only while this is switched on', async () => {
   analytics.logEvent('early')
   analytics.setCollectionEnabled(true)
+  analytics.setUserId('17')
   analytics.logEvent('Draws_Select', { PAGE: 'Draws' })
+  analytics.setUserId('')
   analytics.logScreenView({ screen_name: 'Home', screen_class: 'Home' })
   skipWait()
 
   await waitFor(() => expect(sandbox.reports().analytics).toHaveLength(2))
   expect(sandbox.reports().analytics).toMatchObject([
-    { name: 'Draws_Select', params: { PAGE: 'Draws' } },
+    { name: 'Draws_Select', params: { PAGE: 'Draws' }, user: { user_id: '17', userKey: '17' } },
     { name: 'screen_view', params: { screen_name: 'Home' } },
   ])
+  // A guest's.
+  expect(sandbox.reports().analytics[1]).toHaveProperty('user', {})
 })

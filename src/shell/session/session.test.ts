@@ -8,6 +8,7 @@ import { appState, type AppStateName } from '../../platform/device/appState'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
+import { signInAs } from '../../testing/signInAs'
 import { isAppReview } from '../review/occasion'
 import { createSession } from './createSession'
 import { keepAlive, vendorSession } from './keepAlive'
@@ -88,6 +89,20 @@ describe('keep-alive', () => {
     await waitFor(() => expect(calls('/KeepAlive')).toHaveLength(2))
     await new Promise((resolve) => setTimeout(resolve, 100))
     expect(store.types()).toEqual([])
+  })
+
+  test('asks anew for an account that fails, but not for roles that are there', async () => {
+    hold(neo)
+    signIn()
+    store.dispatch(signInAs('player'))
+    sandbox.fail({ path: '/profiles/me', status: 503 })
+    for (const count of [1, 2]) {
+      store.dispatch(keepAlive())
+      await waitFor(() => expect(calls('/profiles/me')).toHaveLength(count))
+      const settled = { loading: false, playerRoles: [expect.anything()] }
+      await waitFor(() => expect(store.getState().authentication).toMatchObject(settled))
+    }
+    expect(calls('/permissions')).toHaveLength(1)
   })
 
   test.each([
