@@ -27,7 +27,7 @@ export const getAccount = () =>
     askedAgain,
   )
 
-/** Loads the player's roles. Without any he stays restricted. */
+/** Loads the player's roles: as long as there are none, nothing is kept from him. */
 export const getPermissions = () =>
   load(SESSION_PERMISSIONS, () => AuthService.getPermissions(), askedAgain)
 

@@ -133,7 +133,7 @@ export const additionalStrings = {
       unreadable:
         'The ticket scanner could not be loaded. Please check your connection and try again.',
       retryButton: 'TRY AGAIN',
-      manualButton: 'MANUAL ENTRY',
+      manualButton: 'MANUAL TICKET ENTRY',
     },
   },
   ticket: {

@@ -80,6 +80,7 @@ const sharedPages = (): Routes => ({
   EinstantHistoryDetailsScreen: page('EinstantHistoryDetails', 'Digital Instants'),
   PromotionDetailHistoryScreen: page('PromotionDetailScreen', 'Drawing Details'),
   Retailers: page('RetailersMap', 'Retailers Map'),
+  PreferenceScreen: page('Preferences', 'Communication Preferences'),
   FeedbackScreen: page('FeedbackScreen', 'Send Us Feedback'),
 })
 

@@ -12,7 +12,6 @@ import { EligibleGames } from './EligibleGames'
 import type { EntryTab } from './EntryTab'
 import { isValidTicket } from './isValidTicket'
 import { openPromotionOfDraw } from './openPromotionOfDraw'
-import { reportTicketEntry } from './reportTicketEntry'
 import { SampleTicketLink } from './SampleTicketLink'
 import { TicketDialogs } from './TicketDialogs'
 import type { TypedTicket } from './ticketFields'
@@ -37,8 +36,8 @@ export function TicketTabContent({ ticketTab, navigation, route }: Props) {
     sendsAsTyped: true,
   })
 
-  const onEnterTicket = async () => {
-    if (isValid && (await enter())) dispatch(reportTicketEntry())
+  const onEnterTicket = () => {
+    if (isValid) void enter()
   }
 
   function showProgress(drawId: number) {
@@ -61,7 +60,7 @@ export function TicketTabContent({ ticketTab, navigation, route }: Props) {
         // The form's fields begin anew with each ticket.
         key={numberOfSuccessfulEntries}
         ticketTab={ticketTab}
-        onSubmit={() => void onEnterTicket()}
+        onSubmit={onEnterTicket}
       >
         <SampleTicketLink ticketTab={ticketTab} firstSample={tabKey === 'drawTicket' ? 2 : 0} />
       </TicketForm>
@@ -71,7 +70,7 @@ export function TicketTabContent({ ticketTab, navigation, route }: Props) {
           {i18n.t('ticket.enterAllField')}
         </Text>
       )}
-      <Button disabled={!isValid} busy={isEntering} onPress={() => void onEnterTicket()}>
+      <Button disabled={!isValid} busy={isEntering} onPress={onEnterTicket}>
         SUBMIT
       </Button>
       {constants.SHOW_CONSENT_TEXT && consentText && (

@@ -4,13 +4,14 @@ import { isLoggedIn } from '../../store/slices/authentication'
 import type { Thunk } from '../../store/types'
 import { fetchFastPlayGames } from './fastPlayGames'
 
-/** Loads what the codes of some tickets depend on, and sends signed-out players to sign in. */
+/**
+ * Loads whether the player may enter tickets, and what the codes of some depend on. Whoever is signed
+ * out goes to sign in.
+ */
 export const prepareEntry =
   (navigation: Navigator & { isFocused: () => boolean }): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    // A player whose roles never arrived may not enter tickets.
     dispatch(getMissingPermissions())
-
     void dispatch(fetchFastPlayGames())
     if (isLoggedIn(getState()) || !navigation.isFocused()) return
     await dispatch(navigateWhenAuthenticated(navigation, 'TicketEntry'))

@@ -4,6 +4,7 @@ import { samePlayer } from '../../store/playerOf'
 import type { Thunk } from '../../store/types'
 import { explainSilence } from './explainSilence'
 import { isRefusal } from './isRefusal'
+import { reportTicketEntry } from './reportTicketEntry'
 
 export type EntryOutcome =
   | 'accepted'
@@ -27,6 +28,7 @@ export const sendTicket =
       if (isRefusal(error)) outcome = 'refused'
     }
     if (await dispatch(enter({ onFailure }))) {
+      dispatch(reportTicketEntry())
       return getState().ticket.hasEarnedNothing ? 'earnedNothing' : 'accepted'
     }
     if (!getState().ticket.errorMessage) await dispatch(explainSilence(isWanted))

@@ -12,18 +12,14 @@ export function useTypedEntry(tabKey: string, { sendsAsTyped = false } = {}) {
   const isEntering = useAppSelector(({ ticket }) => ticket.loading) || isBusy
   const [numberOfSuccessfulEntries, setNumberOfSuccessfulEntries] = useState(0)
 
-  /** Answers whether the ticket was accepted. */
-  async function enter() {
-    let isAccepted = false
-    await run(async () => {
+  const enter = () =>
+    run(async () => {
       // Whoever comes back to this ticket finds it on its own tab.
       dispatch(updateFieldData({ attr: 'tabKey', value: tabKey }))
       const outcome = await dispatch(submitTicket(sendsAsTyped ? undefined : tabKey))
-      isAccepted = outcome === 'accepted' || outcome === 'earnedNothing'
+      const isAccepted = outcome === 'accepted' || outcome === 'earnedNothing'
+      if (isAccepted) setNumberOfSuccessfulEntries((number) => number + 1)
     })
-    if (isAccepted) setNumberOfSuccessfulEntries((number) => number + 1)
-    return isAccepted
-  }
 
   return { enter, isEntering, numberOfSuccessfulEntries }
 }

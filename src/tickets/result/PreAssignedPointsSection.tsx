@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { createMediaURL } from '../../core/services/createMediaURL'
 import { assets } from '../../foundation/assets/assets'
+import { toPointsFormat } from '../../foundation/formats/numbers'
 import { i18n } from '../../foundation/strings/i18n'
 import { Image } from '../../ui/Image'
 import { DialogText } from '../../ui/modals/DialogText'
@@ -46,7 +47,7 @@ export function PreAssignedPointsSection({ points, preAssignedImageUrl }: Props)
           variant="h6"
           style={styles.text}
         >
-          {points}
+          {toPointsFormat(points)}
         </DialogText>
         <DialogText variant="h6" style={styles.text}>
           {i18n.t('ticket.success.bonusPoints')}

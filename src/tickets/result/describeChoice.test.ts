@@ -3,7 +3,7 @@ import { describeChoice, type DrawingChoice } from './describeChoice'
 const own = 'Leave my {{entries}} entry out of {{name}}, not {{name}}.'
 
 test.each<[entries: number, more: Partial<DrawingChoice>, message: string]>([
-  [3, { optOutMessage: own }, 'Leave my 3 entries out of Winter, not {{name}}.'],
+  [3000, { optOutMessage: own }, 'Leave my 3,000 entries out of Winter, not {{name}}.'],
   [1, { optOutMessage: own }, 'Leave my 1 entry out of Winter, not {{name}}.'],
   [0, { optOutMessage: own }, 'Leave my  entry out of Winter, not {{name}}.'],
   [

@@ -1,3 +1,4 @@
+import { toPointsFormat } from '../../foundation/formats/numbers'
 import { translate } from '../../foundation/strings/i18n'
 import { withApostrophes } from '../../ui/texts/withApostrophes'
 
@@ -19,12 +20,12 @@ export function describeChoice({ optOut, drawName = '', entries, ...messages }: 
   // A text in place of each function would make patterns of the dollar signs in a name.
   const message = ownMessage
     .replace('{{name}}', () => drawName)
-    .replace('{{entries}}', () => (entries > 0 ? String(entries) : ''))
+    .replace('{{entries}}', () => (entries > 0 ? toPointsFormat(entries) : ''))
   return withApostrophes(entries > 1 ? message.replace('entry', 'entries') : message)
 }
 
 function usualMessage(optOut: boolean, name: string, entries: number) {
   const key = optOut ? 'ticket.confirmOptOutMessage' : 'ticket.confirmOptInMessage'
   // The count is a text, since a number would choose the plural for none.
-  return translate(entries > 1 ? `${key}_plural` : key, { name, count: String(entries) })
+  return translate(entries > 1 ? `${key}_plural` : key, { name, count: toPointsFormat(entries) })
 }

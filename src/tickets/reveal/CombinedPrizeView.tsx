@@ -32,8 +32,7 @@ export function CombinedPrizeView({ prizes, hasBonusLoyaltyPoints }: Props) {
         </DialogText>
         <DialogText variant="h4" style={{ color }}>{`${baseMultiplier}X`}</DialogText>
         <DialogText>
-          {i18n.t('ticket.digitalReveal.youWillReceive')}
-          <Count style={{ color }}>{` ${amount} `}</Count>
+          {i18n.t('ticket.digitalReveal.youWillReceive')} <Count style={{ color }}>{amount}</Count>{' '}
           {entryText(amount, lead)}
         </DialogText>
       </BesideWatermark>

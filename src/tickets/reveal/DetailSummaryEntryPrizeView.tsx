@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import type { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
+import { toPointsFormat } from '../../foundation/formats/numbers'
 import { i18n } from '../../foundation/strings/i18n'
 import { DialogText } from '../../ui/modals/DialogText'
 import { Text } from '../../ui/Text'
@@ -26,7 +27,7 @@ export function DetailSummaryEntryPrizeView({ prizes }: { prizes: TicketSubmissi
         <DialogText>{i18n.t('ticket.digitalReveal.entries')}</DialogText>
       </BesideWatermark>
       <DialogText>
-        {base}{' '}
+        {toPointsFormat(base)}{' '}
         {base > 1
           ? i18n.t('ticket.digitalReveal.entries')
           : i18n.t('ticket.digitalReveal.text_entry')}

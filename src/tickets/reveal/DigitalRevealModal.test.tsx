@@ -20,19 +20,19 @@ test.each<[what: string, prizes: Parameters<typeof ticketWith>, summary: string[
     'points, and entries that were multiplied',
     [
       points(20),
-      points(100, by(fruit)),
-      entries(6, {
+      points(1200, by(fruit)),
+      entries(6000, {
         ...by(fruit),
         ...orchard,
-        prizeLevelBreakdown: { baseAmount: 1, baseMultiplier: 6 },
+        prizeLevelBreakdown: { baseAmount: 1000, baseMultiplier: 6 },
       }),
     ],
     [
       'Fruit',
-      'And you multiplied 1 entry by',
+      'And you multiplied 1,000 entries by',
       '6X',
-      "You will receive 6 entries for The Orchard's 1",
-      'Congratulations! You earned +100 bonus points You will receive 120 points for Fruit',
+      "You will receive 6,000 entries for The Orchard's 1",
+      'Congratulations! You earned +1,200 bonus points You will receive 1,220 points for Fruit',
     ],
   ],
   [

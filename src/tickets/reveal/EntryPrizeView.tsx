@@ -1,4 +1,5 @@
 import type { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
+import { toPointsFormat } from '../../foundation/formats/numbers'
 import { i18n } from '../../foundation/strings/i18n'
 import { DialogText } from '../../ui/modals/DialogText'
 import { withApostrophes } from '../../ui/texts/withApostrophes'
@@ -33,8 +34,8 @@ function MultipliedEntries({ lead, total, bonus }: Counts) {
   return (
     <>
       <DialogText>{i18n.t('ticket.digitalReveal.entriesMultiply')}</DialogText>
-      <DialogText variant="h4">
-        <Count>{`+${bonus}`}</Count>
+      <DialogText variant="h4" tone="highlight">
+        {`+${toPointsFormat(bonus)}`}
       </DialogText>
       <DialogText>
         {bonus > 1
@@ -42,8 +43,7 @@ function MultipliedEntries({ lead, total, bonus }: Counts) {
           : i18n.t('ticket.digitalReveal.bonusEntry')}
       </DialogText>
       <DialogText>
-        {i18n.t('ticket.digitalReveal.youWillReceive')}
-        <Count>{` ${total} `}</Count>
+        {i18n.t('ticket.digitalReveal.youWillReceive')} <Count>{total}</Count>{' '}
         {entryText(total, lead)}
       </DialogText>
     </>
@@ -66,8 +66,7 @@ function RevealedEntries({ lead, leadAmount, total, extra, gameConfig }: Counts)
       {showsParts && (
         <DialogText>
           <Count>{leadAmount}</Count>
-          {name && ` ${entryWord(leadAmount)} +`}
-          <Count>{` ${extra} `}</Count>
+          {name && ` ${entryWord(leadAmount)} +`} <Count>{extra}</Count>{' '}
           {[gameConfig.bonusText, entryWord(extra)].filter(Boolean).join(' ')}
           {` for ${name}`}
         </DialogText>

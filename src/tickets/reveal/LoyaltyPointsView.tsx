@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import type { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
 import { assets } from '../../foundation/assets/assets'
 import { constants } from '../../foundation/config/constants'
+import { toPointsFormat } from '../../foundation/formats/numbers'
 import { i18n } from '../../foundation/strings/i18n'
 import { CustomIcon } from '../../ui/icons/CustomIcon'
 import { DialogText } from '../../ui/modals/DialogText'
@@ -53,13 +54,12 @@ export function LoyaltyPointsView({ prizes, hasBonusLoyaltyPoints, gameConfig }:
         <DialogText>{i18n.t('ticket.digitalReveal.congratulations')}</DialogText>
         <DialogText style={{ color }}>{i18n.t('ticket.digitalReveal.youEarned')}</DialogText>
         <DialogText variant="h6" style={{ color: usesGlyph ? color : colors.buttonColor }}>
-          {`+${bonus}`}
+          {`+${toPointsFormat(bonus)}`}
         </DialogText>
         <DialogText style={{ color }}>{i18n.t('ticket.digitalReveal.bonusPoints')}</DialogText>
         {!gameConfig.isBonusAdded && (
           <DialogText>
-            {i18n.t('ticket.digitalReveal.youWillReceive')}
-            <Count>{` ${total} `}</Count>
+            {i18n.t('ticket.digitalReveal.youWillReceive')} <Count>{total}</Count>{' '}
             {total > 1
               ? i18n.t('ticket.digitalReveal.point_plural', game)
               : i18n.t('ticket.digitalReveal.point', game)}

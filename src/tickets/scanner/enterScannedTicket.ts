@@ -1,7 +1,6 @@
 import { updateAppReview } from '../../actions/appReview'
 import { enterTicketBarCode } from '../../actions/tickets/entry'
 import type { Thunk } from '../../store/types'
-import { reportTicketEntry } from '../entry/reportTicketEntry'
 import { sendTicket, type EntryOutcome } from '../entry/sendTicket'
 import { reportCheck } from './reportCheck'
 
@@ -11,9 +10,6 @@ export const enterScannedTicket =
   async (dispatch) => {
     const outcome = await dispatch(sendTicket((listener) => enterTicketBarCode(barcode, listener)))
     if (outcome === 'refused' || outcome === 'unanswered') reportCheck(false)
-    if (outcome !== 'accepted') return outcome
-
-    void dispatch(updateAppReview('SCAN_TICKET'))
-    dispatch(reportTicketEntry())
+    if (outcome === 'accepted') void dispatch(updateAppReview('SCAN_TICKET'))
     return outcome
   }

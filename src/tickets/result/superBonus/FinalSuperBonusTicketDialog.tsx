@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native'
+import { toPointsFormat } from '../../../foundation/formats/numbers'
 import { i18n } from '../../../foundation/strings/i18n'
 import { spacingVariables } from '../../../ui/theme/variables'
 import { Confetti } from './Confetti'
@@ -14,12 +15,13 @@ type Props = {
 }
 
 /** Celebrates that the player has entered the tickets of all games. */
-export function FinalSuperBonusTicketDialog({ showModal, title, points, ...props }: Props) {
+export function FinalSuperBonusTicketDialog({ showModal, title, ...props }: Props) {
   if (!showModal) return null
 
   const congratulations = i18n.t('superBonus.congratulations')
   const collected = i18n.t('superBonus.collectedTicketsFor')
   const youEarned = i18n.t('superBonus.youEarned')
+  const points = toPointsFormat(props.points)
   const unit = i18n.t('superBonus.bonusPoints')
 
   return (

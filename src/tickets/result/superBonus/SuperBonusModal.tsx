@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import type { Draw } from '../../../core/models/promotions/Draw'
 import type { TicketSubmissionPrizeDTO } from '../../../core/models/tickets/TicketSubmissionPrizeDTO'
 import { assets } from '../../../foundation/assets/assets'
+import { toPointsFormat } from '../../../foundation/formats/numbers'
 import { i18n } from '../../../foundation/strings/i18n'
 import { Button } from '../../../ui/Button'
 import { Dialog } from '../../../ui/modals/Dialog'
@@ -32,12 +33,13 @@ export function SuperBonusModal({ isVisible, prize, draw, onPress }: Props) {
     amount === 1
       ? i18n.t('ticket.superBonusModal.superBonusMsg')
       : i18n.t('ticket.superBonusModal.superBonusMsg_plural')
+  const count = toPointsFormat(amount)
   const name = withApostrophes(draw.name)
 
   return (
     <Dialog
       isVisible
-      name={`${title} ${youEarned} ${amount} ${entries} for ${name}`}
+      name={`${title} ${youEarned} ${count} ${entries} for ${name}`}
       onClose={onPress}
       title={
         <View testID="SuperBonus title, view">
@@ -64,7 +66,7 @@ export function SuperBonusModal({ isVisible, prize, draw, onPress }: Props) {
       />
       <Line>{youEarned}</Line>
       <Line testID="SuperBonus amount, text" variant="h5" style={{ color: colors.primary }}>
-        {amount}
+        {count}
       </Line>
       <Line>{entries}</Line>
       <Line>for</Line>
