@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor, within } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { errorService } from '../foundation/errorService'
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
+import { FAILURE } from '../store/actionTypes'
 import { authentication } from '../store/slices/authentication'
 import { profile } from '../store/slices/profile'
 import { comeBackToApp } from '../testing/comeBackToApp'
@@ -254,7 +255,14 @@ test.each([
   const { store } = open('player', ['AUTHENTICATION_V2'])
   await press('Refresh')
   await field('First Name*')
-  expect(store.types().includes('app/SHOW_ERROR')).toBe(isReported)
+
+  // Of a refresh that fails he hears nothing.
+  sandbox.fail({ path: '/profiles/me', status: 503, times: 1 })
+  comeBackToApp()
+  const count = (type: string) => store.types().filter((one) => one === type).length
+  const reports = Number(isReported)
+  await waitFor(() => expect(count(FAILURE('profile/GET_PROFILE'))).toBe(reports + 1))
+  expect(count('app/SHOW_ERROR')).toBe(reports)
 })
 
 const pages = ['ChangeEmailAddress', 'ChangePassword', 'DeactivateAccount', 'IdVerification']

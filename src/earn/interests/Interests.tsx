@@ -10,19 +10,21 @@ import { OutcomeDialog } from '../activity/OutcomeDialog'
 import { UserSurvey } from '../surveys/UserSurvey'
 import type { InterestsKind } from './InterestsKind'
 import { useInterests } from './useInterests'
+import { useSaveInterests } from './useSaveInterests'
 
 type Props<Answer> = { kind: InterestsKind<Answer> }
 
 /** What the player likes to play and to hear about. */
 export function Interests<Answer>({ kind }: Props<Answer>) {
   const interests = useInterests(kind)
-  const { survey, loading, hasChanged } = interests
+  const { survey, activity, hasChanged } = interests
+  const { isSaving, outcome, save } = useSaveInterests(kind, interests)
 
   return (
     <Container style={styles.screen}>
       <Loaded
-        loading={loading.isRefreshing ? { ...loading, state: 'loading' } : loading}
-        isEmpty={!survey || loading.state !== 'ready'}
+        loading={interests.loading}
+        isEmpty={!interests.isReady}
         emptyText={i18n.t('earn.noActivities')}
       >
         {survey && (
@@ -34,11 +36,10 @@ export function Interests<Answer>({ kind }: Props<Answer>) {
                 kind={kind.survey}
                 survey={survey}
                 isSystemSurvey
-                questionLayout={interests.questionLayout}
-                // Without the newest answers new ones would take their place.
-                isLoading={interests.isSaving || loading.isRefreshing}
+                questionLayout={activity?.extra_data?.question_layout}
+                isLoading={isSaving}
                 onChange={interests.note}
-                onSave={() => interests.save()}
+                onSave={() => save()}
               />
             </BaseCard>
           </Content>
@@ -46,13 +47,13 @@ export function Interests<Answer>({ kind }: Props<Answer>) {
       </Loaded>
       <UnsavedChanges
         isThere={hasChanged}
-        isBeingSaved={interests.isSaving || !!interests.outcome}
+        isBeingSaved={isSaving || !!outcome}
         text={i18n.t('interests.interestMessage')}
         canSave={interests.canSave}
-        onSave={interests.save}
+        onSave={save}
         onDiscard={interests.settle}
       />
-      <OutcomeDialog outcome={interests.outcome} />
+      <OutcomeDialog outcome={outcome} />
     </Container>
   )
 }
