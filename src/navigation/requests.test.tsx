@@ -4,10 +4,13 @@ import userEvent from '@testing-library/user-event'
 import { errorService } from '../foundation/errorService'
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
 import { NavigationUtil as RouteBuilders } from '../foundation/navigation/routeBuilders'
+import { initialState as signedOut } from '../store/slices/authentication'
 import { renderApp } from '../testing/renderApp'
 import { showPlaceholders } from '../testing/showPlaceholders'
 
-showPlaceholders({ except: ['ProfileScreenNavigator', 'WinningNumbersScreenNavigator'] })
+showPlaceholders({
+  except: ['LoginScreen', 'ProfileScreenNavigator', 'WinningNumbersScreenNavigator'],
+})
 
 type State = NavigationState | PartialState<NavigationState>
 
@@ -257,6 +260,22 @@ test.each(['PastDrawsScreen', 'RewardDetailScreen', 'PromoCodeScreen'])(
     expect(view()).toContain(name)
   },
 )
+
+test.each([
+  [[], 'Drawer > Home > Tabs+EInstantsDetailScreen'],
+  [['EINSTANT_MENU', 'EINSTANT_GAMES'], 'Drawer > eInstants > EInstantsDetailScreen'],
+])('with the features %j the way back from the sign-in leads to the game', async (flags, game) => {
+  const params = { gameId: '5001' }
+  const remembered = { route: 'EInstantsDetailScreen', routeParams: params }
+  renderApp(
+    { authentication: { ...signedOut(), ...remembered } },
+    { authorizedFlags: ['NEO_SSO_LOGIN', ...flags] },
+  )
+  go('Login')
+  await press('Back button')
+  expect(view()).toBe(game)
+  expect(NavigationUtil.getCurrentRoute()?.params).toEqual(params)
+})
 
 describe('what a screen is opened with', () => {
   const webPage = { headers: '{"X-App":"orvale-android"}', showNavigation: true }

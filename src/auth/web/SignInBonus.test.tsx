@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react'
+import { act, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { getSignInActivity } from '../../actions/activities/keyedActivities'
 import { getAccount } from '../../actions/signIn/account'
@@ -50,4 +50,13 @@ test('points that were not credited are not announced, and the player goes on', 
   await openBonus()
   await waitFor(() => expect(onDone).toHaveBeenCalledTimes(1))
   expect(screen.queryByText('Sign-in Bonus!')).toBeNull()
+})
+
+test('whose account never comes reads of his points some seconds later', async () => {
+  sandbox.fail({ path: '/profile', until: new Promise(() => {}) })
+  jest.useFakeTimers()
+  await openBonus()
+  await act(() => jest.advanceTimersByTimeAsync(5000))
+  jest.useRealTimers()
+  await screen.findByText('Sign-in Bonus!')
 })

@@ -2,6 +2,7 @@ import {
   CommonActions,
   DrawerActions,
   StackActions,
+  type NavigationAction,
   type NavigationContainerRef,
   type NavigationProp,
   type NavigationState,
@@ -10,7 +11,7 @@ import {
 } from '@react-navigation/native'
 import { errorService } from '../errorService'
 import { googleAnalyticsTracker, type TrackerParameters } from '../googleAnalyticsTracker'
-import { findRoute, findStack, findTarget, hasRoute, type RouteTable } from './findRoute'
+import { findPage, findRoute, findStack, findTarget, hasRoute, type RouteTable } from './findRoute'
 
 type Navigator = NavigationContainerRef<ParamListBase>
 type RightDrawer = { toggleDrawer(): void; closeDrawer(): void; openDrawer(): void }
@@ -89,6 +90,12 @@ export const NavigationUtil = {
    */
   navigate,
 
+  /** Screens ask the navigators around them, which may lack a route that another one has. */
+  navigateElsewhere: ({ type, payload }: Readonly<NavigationAction>) => {
+    const { name, params } = (payload ?? {}) as { name?: string; params?: object }
+    if (type === 'NAVIGATE' && name) navigate(name, params)
+  },
+
   /** Opens a page from which the way back leads here, unless it is one of the menu's or the tabs'. */
   openInFront(name: string, params?: object) {
     const target = findStack(navigator?.getRootState(), name)
@@ -132,6 +139,8 @@ export const NavigationUtil = {
   getPageInView: () => getPageInView(),
   currentNavigationState: () => navigator?.getRootState(),
   getCurrentRoute: () => navigator?.getCurrentRoute(),
+  /** The current route, unless it holds a navigator that has yet to show its first page. */
+  getDrawnPage: () => findPage(navigator?.getRootState(), readRoutes?.() ?? {}),
 
   toggleDrawer: () => {
     const { routes = [], index = 0 } = navigator?.getRootState() ?? {}

@@ -22,7 +22,7 @@ export function PlayerRoutes({ readRoutes, children }: Props) {
   return <HasRoute value={(name) => hasRoute(routes(), name)}>{children}</HasRoute>
 }
 
-/** Reads the routes when they are first needed, which happens for few players. */
+/** Reads the routes when they are first needed. */
 function readOnce(readRoutes: () => RouteTable) {
   let routes: RouteTable | undefined
   return () => (routes ??= readRoutes())

@@ -4,6 +4,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native'
 export type RouteTable = { readonly [name: string]: RouteTable }
 
 type State = NavigationState | PartialState<NavigationState>
+type Route = State['routes'][number]
 
 const shownRoute = ({ routes, index = routes.length - 1 }: State) => routes[index]
 
@@ -30,6 +31,14 @@ function wayToOpenRoute(state: State | undefined, name: string): string[] | unde
     if (inner) return [route.name, ...inner]
   }
   return undefined
+}
+
+/** The page in view; nothing while the navigator that it lies in has yet to be drawn. */
+export function findPage(state: State | undefined, table: RouteTable): Route | undefined {
+  const route = state && shownRoute(state)
+  const routes = table[route?.name ?? ''] ?? {}
+  if (route?.state) return findPage(route.state, routes)
+  return Object.keys(routes).length ? undefined : route
 }
 
 const allWays = (table: RouteTable, name: string): string[][] =>

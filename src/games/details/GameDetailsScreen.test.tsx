@@ -45,6 +45,9 @@ const findGame = (name: string) => screen.findByText(name.toUpperCase())
 test('a player goes on to related games, and back through all of them', async () => {
   // A link brings the game's number alone.
   open({ gameId: '101' })
+  const cells = await screen.findAllByRole('cell')
+  // Of four top prizes one is left.
+  expect(cells.slice(0, 3).map(({ textContent }) => textContent)).toEqual(['$250,000', '4', '1'])
   await press('Orchard Gold')
   await findGame('Orchard Gold')
   await press('Cider Cash')

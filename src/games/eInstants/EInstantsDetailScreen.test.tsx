@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { fetchNeoJackPotGames } from '../../actions/games/homePage'
+import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
 import * as authentication from '../../store/slices/authentication'
 import { renderScreen } from '../../testing/renderScreen'
 import { withSandbox } from '../../testing/sandbox'
@@ -33,6 +34,17 @@ test.each([
     expect([isEnabled('PLAY'), isEnabled('DEMO')]).toEqual([play, demo])
   },
 )
+
+test('a game is played for money, or tried without', async () => {
+  const play = jest.spyOn(NeoGamesSDK, 'openInstantGame').mockResolvedValue(true)
+  open(5003)
+  await userEvent.click(await screen.findByRole('button', { name: 'PLAY' }))
+  await userEvent.click(screen.getByRole('button', { name: 'DEMO' }))
+  expect(play.mock.calls).toEqual([
+    ['5003', false],
+    ['5003', true],
+  ])
+})
 
 test('a jackpot that is unknown has no sum, until the vendor tells it', async () => {
   sandbox.fail({ path: 'Jackpots', status: 503 })
