@@ -1,12 +1,16 @@
 import { waitFor } from '@testing-library/react'
 import { Promotion, type PromotionBody } from '../../core/models/promotions/Promotion'
 import type { Page } from '../../core/services/page'
+import { PromotionsService } from '../../core/services/PromotionsService'
 import { errorService } from '../../foundation/errorService'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
+import { signInAs } from '../../testing/signInAs'
 import { fetchDrawPrizes, getDrawEntries } from './drawings'
 import { getGiveawayEntries, postGiveawayEntries } from './giveaways'
+import { loadPromotion } from './loadPromotion'
+import { openDrawing } from './openDrawing'
 import {
   fetchActiveDraw,
   fetchProgressivePrizes,
@@ -53,6 +57,14 @@ test('jackpots that keep silent hold up no list, and are added when they come', 
   const { progressivePrize, progressiveEntryEndDate } = progressive()!
   await store.dispatch(fetchPromotions())
   expect(progressive()).toMatchObject({ progressivePrize, progressiveEntryEndDate })
+})
+
+test('a promotion and its drawings open without what keeps silent', async () => {
+  const [drawing] = await PromotionsService.fetchPublishedDrawsByPromotion(101)
+  store.dispatch(signInAs('player'))
+  sandbox.fail({ path: '/game/', until: new Promise(() => {}) })
+  await Promise.all([store.dispatch(loadPromotion('101')), store.dispatch(openDrawing(drawing!))])
+  expect(draws().draws).toContainEqual(drawing)
 })
 
 test('what the back end does not answer itself is found in the published drawings', async () => {

@@ -91,9 +91,8 @@ export const fetchBarcodeOfOnly =
     const { codeType, couponKey, barcodeValue = '', humanReadable = '' } = code ?? {}
     if (others.length || codeType !== 'COUPON' || !couponKey) return undefined
 
-    let hasWorked: boolean | undefined
     const loading = dispatch(getBarcodeData(couponKey, barcodeValue, humanReadable))
-    await waitBriefly(loading.then((worked) => (hasWorked = worked)))
+    const hasWorked = await waitBriefly(loading)
     if (hasWorked === undefined) return picturesOf(couponKey, barcodeValue, humanReadable)
     return hasWorked ? getState().loyalty.barcodeData : undefined
   }

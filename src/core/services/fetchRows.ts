@@ -10,15 +10,18 @@ export function rowsOf<Row>(list: readonly Row[] = []): Row[] {
   return [...list]
 }
 
-export const fetchRows = async <Row>(request: ApiRequests['get']) =>
-  rowsOf(await API.get<Row[] | undefined>(request))
-
 type Content<Row> = { content?: readonly Row[] | null; totalElements?: number }
 
 /** The rows of a page. Only one that says so has none: by its count, or by null. */
 export function contentOf<Row>({ content, totalElements }: Content<Row>): Row[] {
   if (content === undefined && totalElements !== 0) throw unreadable()
   return rowsOf(content ?? undefined)
+}
+
+/** The rows of a list. Some back ends send a page where a list is enough. */
+export async function fetchRows<Row>(request: ApiRequests['get']): Promise<Row[]> {
+  const answer = await API.get<Row[] | Content<Row> | undefined>(request)
+  return !answer || Array.isArray(answer) ? rowsOf(answer) : contentOf(answer)
 }
 
 export async function fetchPage<Row>(request: ApiRequests['get']): Promise<PageBody<Row>> {

@@ -32,6 +32,7 @@ test.each([
   [null, []],
   ['', []],
   [[null, 'a'], ['a']],
+  [{ content: [null, 'a'] }, ['a']],
 ])('a list sent as %j has the rows %j', async (body, rows) => {
   sandbox.fail({ path: '/rows', status: 200, body })
   await expect(fetchRows({ url: '/rows' })).resolves.toEqual(rows)

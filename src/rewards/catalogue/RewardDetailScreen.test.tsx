@@ -161,6 +161,7 @@ test('nobody pays more than he has read', async () => {
 
 test('a balance and entries that are not known are no 0, and hold nobody up', async () => {
   sandbox.fail({ path: '/user/points', status: 503, times: 1 })
+  sandbox.fail({ path: '/user/points', body: { redeemable_points: 2450 } })
   sandbox.fail({ path: '/entries/503', status: 503 })
   renderScreen(RewardDetailScreen, { state: signedIn, params: { rewardId: '503' } })
   await screen.findByText('Garden Set')

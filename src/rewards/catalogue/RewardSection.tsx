@@ -82,6 +82,7 @@ export function RewardSection({ rewardCategory: { name }, ...props }: Props) {
           </EachApart>
         </View>
       ) : (
+        // A `FlatList` would measure and draw itself anew at every press on a tab.
         <ScrollView
           {...row.scroller}
           horizontal

@@ -1,4 +1,5 @@
 export type UserPoints = {
+  /** Absent until the points are known. */
   id?: number
   activities: unknown[]
   /** What the player can spend. */
@@ -8,7 +9,7 @@ export type UserPoints = {
 
 /** The player's points as the loyalty platform sends them. */
 export type PointsReply = {
-  id: number
+  id?: number
   activities: unknown[]
   redeemable_points: number
   total_points: number
