@@ -30,6 +30,7 @@ globalThis.ResizeObserver ??= class {
 }
 // Nothing has a size.
 Range.prototype.getBoundingClientRect ??= () => document.body.getBoundingClientRect()
+document.elementFromPoint ??= () => null
 
 // A cut connection would leave the request's time-out running.
 const { open } = XMLHttpRequest.prototype
