@@ -26,14 +26,15 @@ export function useHomeData() {
     await dispatch(refreshPlayer())
     if (navigation.isFocused()) dispatch(openPostLoginPopup())
   })
-  const loadedAt = useRef(Infinity)
+  const loadedAt = useRef(0)
   useEffect(() => {
-    loadedAt.current = isLoading ? Infinity : Date.now()
-    if (!isLoading) void greetPlayer()
+    if (isLoading) return
+    loadedAt.current = Date.now()
+    void greetPlayer()
   }, [isLoading])
 
   useOnFocus(() => {
-    if (Date.now() - loadedAt.current > newMs) reload()
+    if (!isLoading && Date.now() - loadedAt.current > newMs) reload()
   })
   useReloadWhenOld(loading)
 

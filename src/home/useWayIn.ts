@@ -12,7 +12,7 @@ const signInPage = 'PreSignInWebViewScreen'
 
 /**
  * Leads a newcomer to the tour, and a guest to the page that asks him to sign in. Answers whether it
- * is the home page's turn.
+ * is the home page's turn. Whoever signs out gets a new home screen, which begins here again.
  */
 export function useWayIn() {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>()

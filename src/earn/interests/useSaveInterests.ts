@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native'
-import { useRef } from 'react'
 import { isCompletedUnheard } from '../../actions/activities/isCompletedUnheard'
 import { signInFor } from '../../actions/signIn/destination'
 import { i18n } from '../../foundation/strings/i18n'
@@ -25,14 +24,14 @@ export function useSaveInterests<Answer>(
   const isSignedIn = useAppSelector(isLoggedIn)
   const { outcome, tellPoints, tellSessionEnded } = useOutcome()
   const { isBusy, run } = useBusy()
-  const wayOut = useRef<() => void>(undefined)
 
   const signIn = () => {
     const params = { title: activity?.title, ...keptInput.take(survey?.answers ?? []) }
     dispatch(signInFor('Home', getActivityRedirectParams('EarnInterestsScreen', params)))
   }
 
-  const send = async () => {
+  /** A player who was about to leave does so once the answers are safe. */
+  const send = async (leave?: () => void) => {
     const isFirst = !survey?.wasAnswered
     const reply = await dispatch(kind.survey.send())
     const isUnheard =
@@ -49,7 +48,7 @@ export function useSaveInterests<Answer>(
 
     const goOn = () => {
       if (!navigation.isFocused()) return
-      if (wayOut.current) wayOut.current()
+      if (leave) leave()
       else if (kind.isForPoints) navigation.goBack()
     }
     if (!kind.isForPoints || !isFirst) return navigation.isFocused() && showUpdated(goOn)
@@ -60,10 +59,8 @@ export function useSaveInterests<Answer>(
   return {
     isSaving: isBusy,
     outcome,
-    /** A player who was about to leave does so once the answers are safe. */
-    save: (goOn?: () => void) => {
-      wayOut.current = goOn
-      if (isSignedIn) void run(send)
+    save: (leave?: () => void) => {
+      if (isSignedIn) void run(() => send(leave))
       else signIn()
     },
   }

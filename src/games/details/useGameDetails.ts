@@ -8,7 +8,7 @@ import {
 import type { Game } from '../../core/models/games/Game'
 import type { GamePrize } from '../../core/models/games/GamePrize'
 import { useFeature } from '../../foundation/config/useFeature'
-import { type Loading } from '../../ui/lists/useLoading'
+import type { Loading } from '../../ui/lists/useLoading'
 import { useReloadOnReturn } from '../../ui/returns/useReloadOnReturn'
 import { useAnswer } from '../useAnswer'
 import { useRelatedGames } from '../useRelatedGames'

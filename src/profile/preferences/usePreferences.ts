@@ -36,6 +36,7 @@ export function usePreferences(firstTab: PreferenceTabKey) {
   const { tempState, error } = useAppSelector(({ preferences }) => preferences)
   const [activeTab, setActiveTab] = useState(firstTab)
   const [isShown, setShown] = useState(false)
+  // Each change is counted, since some are made in place: nothing else would draw them.
   const [changes, setChanges] = useState(0)
   const pause = usePause(pauseMs)
 

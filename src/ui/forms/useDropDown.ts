@@ -58,7 +58,8 @@ export function useDropDown<Item extends DropDownItem>(options: DropDownOptions<
     if (item && item.name !== choice.name) void choose(item)
   }
 
-  // What was typed may stand in a list that comes later, or in that of the next state.
+  // What was typed may stand in a list that comes later, as a city in that of its state. Where the
+  // caller has chosen something else since, that holds.
   const chooseTyped = useEffectEvent(() => {
     const { text, chosen } = typed.current
     if (!given || given === chosen) chooseNamed(text)
