@@ -51,7 +51,8 @@ test('on a small phone all is in reach, and a ticket has one result, whatever li
   await page.mouse.move(180, 300)
   await page.mouse.wheel(335, 0)
   await page.getByRole('img', { name: 'Page 2 of 2' }).waitFor()
-  await page.mouse.wheel(-335, 0)
+  // A swipe is shorter than the card: the rest of the way is the browser's.
+  await page.mouse.wheel(-200, 0)
   await page.getByRole('img', { name: 'Page 1 of 2' }).waitFor()
   assert.equal(await number.inputValue(), '')
 
