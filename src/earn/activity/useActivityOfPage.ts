@@ -31,5 +31,10 @@ export function useActivityOfPage(ownerId?: Id) {
     deselect: resetSelectedActivity,
   })
 
-  return { openedId, id, activity: String(activity?.id) === id ? activity : undefined }
+  return {
+    openedId,
+    id,
+    activity: String(activity?.id) === id ? activity : undefined,
+    isSelected: String(selected?.id) === id,
+  }
 }
