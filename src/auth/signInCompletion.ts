@@ -212,7 +212,7 @@ export const navigateToDestination =
     if (!route) return resetToHome()
 
     const target: Page = [route, routeParams]
-    if (typeof redirectBack !== 'string') return openAboveHome(target)
+    if (!redirectBack) return openAboveHome(target)
     return openAboveHome([redirectBack, redirectBackParams], target)
   }
 

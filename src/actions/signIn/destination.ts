@@ -1,7 +1,7 @@
 import { AuthenticationActionTypes as types } from '../../core/auth/AuthenticationActionTypes'
 import type { DeepLinkRoute } from '../../foundation/navigation/links'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
-import { isLoggedIn, type RememberedRoute } from '../../store/slices/authentication'
+import { isLoggedIn } from '../../store/slices/authentication'
 import { updateNavigation } from '../../store/slices/updatedNavigation'
 import type { Thunk } from '../../store/types'
 
@@ -11,7 +11,7 @@ export type Navigator = { navigate: (route: string, params?: object) => void }
 /** Remembers where the player goes after signing in. */
 export const setRoute = (
   route?: string,
-  redirectBack?: RememberedRoute['redirectBack'],
+  redirectBack?: string,
   routeParams?: object,
   redirectBackParams?: object,
 ) => ({ type: types.SET_ROUTE, payload: { route, routeParams, redirectBack, redirectBackParams } })
@@ -60,7 +60,7 @@ export const navigateWhenAuthenticated =
   (
     navigation: Navigator,
     route: string,
-    redirectBack?: RememberedRoute['redirectBack'],
+    redirectBack?: string,
     routeParams?: object,
     redirectBackParams?: object,
   ): Thunk<Promise<void>> =>

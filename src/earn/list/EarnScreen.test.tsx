@@ -84,14 +84,14 @@ test('a list that can’t be loaded says so, and is loaded once more', async () 
 })
 
 test.each([
-  [true, { activityId: 1011 }],
-  [false, undefined],
+  [true, { routeParams: { activityId: 1011 }, redirectBack: 'Screen' }],
+  [false, { routeParams: undefined, redirectBack: undefined }],
 ])('with secure details %p, a guest who presses a quiz', async (isSecure, remembered) => {
   jest.replaceProperty(constants, 'IS_EARN_DETAIL_SCREEN_SECURE', isSecure)
   const { store } = renderScreen(EarnScreen, { state: stateOf(false), routes })
   await userEvent.click(await card('Quiz: Know Your Odds'))
   expect(NavigationUtil.getCurrentRoute()?.name).toBe(isSecure ? 'Login' : 'QuizScreen')
-  expect(store.getState().authentication.routeParams).toEqual(remembered)
+  expect(store.getState().authentication).toMatchObject(remembered)
 })
 
 test('a scanner for everybody opens for a guest, also with secure details', async () => {

@@ -6,9 +6,9 @@ import { resetSelectedSurvey } from '../../actions/surveys/survey'
 import type { Activity } from '../../core/models/loyalty/Activity'
 import { constants } from '../../foundation/config/constants'
 import { recordEvent } from '../../foundation/googleAnalyticsTracker'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { isLoggedIn } from '../../store/slices/authentication'
-import { getActivityRedirectParams } from '../activity/getActivityRedirectParams'
 import { getActivityScreenName } from '../activity/getActivityScreenName'
 import { navigateToActivityAuth } from '../activity/navigateToActivityAuth'
 import { useOpenedRoute } from '../activity/useOpenedRoute'
@@ -23,15 +23,17 @@ export function useOpenActivity() {
   const isSignedIn = useAppSelector(isLoggedIn)
   const select = (activity: Activity) => void dispatch(setSelectedUserActivity(activity))
 
-  /** The way back from the sign-in leads to the activity, whatever is selected then. */
+  /** The sign-in leads on to the activity, whatever is selected then, and from there back to here. */
   const openAfterSignIn = (activity: Activity) => {
     const route = getActivityScreenName(activity)
     // The scanner has no such route where it is for everybody.
     if (!route) return navigateToActivityAuth(activity, select, navigation)
     select(activity)
     const params = { activityId: activity.id, ...route.params }
-    const target = getActivityRedirectParams(route.title, route.params)
-    void dispatch(navigateWhenAuthenticated(navigation, route.title, target, params))
+    const back = NavigationUtil.getPageInView()
+    void dispatch(
+      navigateWhenAuthenticated(navigation, route.title, back?.screen, params, back?.params),
+    )
   }
 
   return (activity: Activity, card: Card) => {

@@ -17,8 +17,7 @@ export const SESSION_PERMISSIONS = 'authentication/SESSION_PERMISSIONS' as const
 export type RememberedRoute = {
   route?: string
   routeParams?: object
-  /** A route, or the parameters that lead to it, as the caller gave it. */
-  redirectBack?: string | object
+  redirectBack?: string
   redirectBackParams?: object
 }
 
