@@ -24,7 +24,7 @@ const style = `<style>${face(400, 'Regular')}${face(700, 'Bold')}
   body { margin: 0 } svg { display: block; font: 700 16px Jost }
 </style>`
 
-const browser = await chromium.launch({ executablePath: findBrowser() })
+const browser = await chromium.launch(await findBrowser())
 let total = 0
 
 for (const density of [1, 2, 3]) {

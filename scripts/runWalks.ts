@@ -19,7 +19,7 @@ const nameOf = (file: string) => basename(file, '.walk.ts')
 
 /** Runs walks side by side, those of the browser in one browser. Their builds must be there. */
 export async function runWalks(files = allWalks): Promise<TestResult> {
-  const browser = await chromium.launchServer({ executablePath: findBrowser() })
+  const browser = await chromium.launchServer(await findBrowser())
   process.env.BROWSER_ENDPOINT = browser.wsEndpoint()
 
   let result: TestResult = { passed: 0, failed: 1 }

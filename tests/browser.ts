@@ -9,11 +9,11 @@ export type Device = BrowserContextOptions & {
 let browser: Promise<Browser> | undefined
 
 /** All walks share one browser; a walk that runs alone starts its own. */
-function connect() {
+async function connect() {
   const { BROWSER_ENDPOINT } = process.env
   return BROWSER_ENDPOINT
     ? chromium.connect(BROWSER_ENDPOINT)
-    : chromium.launch({ executablePath: findBrowser() })
+    : chromium.launch(await findBrowser())
 }
 
 const pageCover =
