@@ -6,7 +6,7 @@ import { findBrowser } from './findBrowser.ts'
 import { runWalks, type TestResult } from './runWalks.ts'
 
 // A missing Chromium is installed first, so that a machine without one is told at once.
-findBrowser()
+await findBrowser()
 
 // Checks and browser build first: they tell soonest what is wrong.
 const results: TestResult[] = [
@@ -42,8 +42,9 @@ async function runJest(): Promise<TestResult> {
   const report = '.cache/jest.json'
   mkdirSync('.cache', { recursive: true })
   rmSync(report, { force: true })
+  const args = ['node_modules/jest/bin/jest.js', '--silent', '--json', '--outputFile', report]
   const code = await new Promise((resolve) =>
-    spawn('node_modules/.bin/jest', ['--silent', '--json', '--outputFile', report], {
+    spawn(process.execPath, args, {
       stdio: ['ignore', 'ignore', 'inherit'],
     }).on('close', resolve),
   )
