@@ -88,7 +88,7 @@ test('analytics hear once of each page that comes into view', async () => {
 test('the games open from a list that lies in front of their navigators, too', async () => {
   await start()
   act(() => NavigationUtil.navigate('BuyGames'))
-  await userEvent.click(await screen.findByLabelText('Comet Cash card'))
+  await userEvent.click(await screen.findByRole('button', { name: 'Comet Cash card' }))
   expect(NavigationUtil.getCurrentRoute()).toMatchObject({
     name: 'EInstantsDetailScreen',
     params: { gameId: 5001 },
