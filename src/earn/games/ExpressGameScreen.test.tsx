@@ -1,9 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
-import { countLeftGame } from '../../actions/finishedGames'
+import { countLeftGame, gameInHand } from '../../actions/finishedGames'
 import { getPlayForPointsActivity } from '../../actions/interactiveGames'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
-import { playerOf } from '../../store/playerOf'
 import { renderActivity } from '../../testing/renderActivity'
 import { withSandbox } from '../../testing/sandbox'
 import { signInAs } from '../../testing/signInAs'
@@ -68,7 +67,7 @@ test('a report without an answer isn’t repeated for who leaves past the activi
   await press('PLAY GAME')
   await isPlaying()
   sandbox.fail({ path: '/interactive/', lost: true, times: 1 })
-  await act(() => store.dispatch(countLeftGame(1026, playerOf(store.getState()))))
+  await act(() => store.dispatch(countLeftGame(gameInHand(store.getState()), 1026)))
   expect(count('PUT')).toBe(1)
 })
 
@@ -89,6 +88,36 @@ test('a game whose report gets lost isn’t taken for the one before', async () 
   await screen.findByText(noPoints, {}, { timeout: 3000 })
   await press('OK')
   await waitFor(() => expect(count('PUT')).toBe(3))
+})
+
+test.each([
+  ['gets lost only once the next one is credited', true],
+  ['arrives late, and that of the next one gets lost', false],
+])('each of two games earns its points if the report of the first %s', async (_, isFirstLost) => {
+  const { store, open } = openGame()
+  open({ activityId: 1014 })
+  const play = async () => {
+    const forPoints = await button('PLAY FOR POINTS')
+    await waitFor(() => expect(forPoints.disabled).toBe(false))
+    await userEvent.click(forPoints)
+    await isPlaying()
+  }
+  const leave = () => store.dispatch(countLeftGame(gameInHand(store.getState()), 1014))
+  const { promise: until, resolve: arrive } = Promise.withResolvers<void>()
+
+  await play()
+  sandbox.fail({ path: report, method: 'PUT', until, cut: isFirstLost, times: 1 })
+  const first = leave()
+  comeBack(false)
+  await play()
+  if (isFirstLost) await act(leave)
+  arrive()
+  await act(() => first)
+  if (!isFirstLost) {
+    sandbox.fail({ path: report, method: 'PUT', cut: true, times: 1 })
+    await act(leave)
+  }
+  expect(store.getState().loyalty.userPoints?.redeemablePoints).toBe(2550)
 })
 
 test('nobody hears of the game of a player who has left', async () => {

@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
+import { resetSelectedActivity } from '../../actions/activities/activities'
 import { reportGame } from '../../actions/finishedGames'
 import { fetchUserPoints } from '../../actions/points'
 import type { Activity } from '../../core/models/loyalty/Activity'
@@ -31,7 +32,11 @@ async function openGame(params: PlayForPointsGame = {}) {
     state: {
       loyalty: {
         ...loyalty(),
-        selectedActivity: { extra_data: { game_number: '9001' } } as unknown as Activity,
+        selectedActivity: {
+          id: 1015,
+          user_num_completions: 0,
+          extra_data: { game_number: '9001' },
+        } as unknown as Activity,
       },
       interactiveGames: { ...interactiveGames(), gameConfig: { id: 9011 } },
     },
@@ -86,16 +91,25 @@ test.each([
   expect(reports()).toEqual([])
 })
 
-test('a finished game counts once for who leaves past its activity', async () => {
-  signIn()
-  const { call } = await openGame()
-  await call('onGameEndHandler')
-  sandbox.fail({ path: '/interactive/9011', status: 503, times: 1 })
-  act(() => NavigationUtil.reset({ index: 0, routes: [{ name: 'InteractiveGameScreen' }] }))
-  await waitFor(() => expect(reports()).toHaveLength(2))
-  await waitFor(() => expect(sandbox.requests().at(-1)?.path).toMatch(/points$/), { timeout: 3000 })
-  expect(reports()).toHaveLength(2)
-})
+test.each([
+  ['fails', { status: 503 }, 2],
+  ['is heard, but not its answer', { lost: true }, 1],
+])(
+  'a game counts once for who leaves past its activity if its report %s',
+  async (_, fault, sent) => {
+    signIn()
+    const { store, call } = await openGame()
+    await call('onGameEndHandler')
+    sandbox.fail({ path: '/interactive/9011', ...fault, times: 1 })
+    // The activity's page may close first.
+    act(() => void store.dispatch(resetSelectedActivity()))
+    act(() => NavigationUtil.reset({ index: 0, routes: [{ name: 'InteractiveGameScreen' }] }))
+    await waitFor(() => expect(sandbox.requests().at(-1)?.path).toMatch(/points$/), {
+      timeout: 5000,
+    })
+    expect(reports()).toHaveLength(sent)
+  },
+)
 
 test('a finished game counts when the app is left, and not once more afterwards', async () => {
   signIn()
