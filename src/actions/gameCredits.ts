@@ -8,7 +8,7 @@ import { LoyaltyService } from '../core/services/LoyaltyService'
 const credits = new Map<number, number>()
 const creditsOf = ({ id }: Activity) => credits.get(id) ?? 0
 
-/** What each record of an activity counts besides those. */
+/** What each loaded record of an activity counts besides those that were known by then. */
 const others = new WeakMap<Activity, number>()
 
 /** Remembers how far an activity has counted before a game is played. */
