@@ -1,4 +1,5 @@
 import { globSync } from 'node:fs'
+import { availableParallelism } from 'node:os'
 import { basename, dirname } from 'node:path'
 import { run } from 'node:test'
 import { spec } from 'node:test/reporters'
@@ -25,7 +26,7 @@ export async function runWalks(files = allWalks): Promise<TestResult> {
   let result: TestResult = { passed: 0, failed: 1 }
   const stream = run({
     files,
-    concurrency: 4,
+    concurrency: Math.min(4, availableParallelism()),
     timeout: 180_000,
     execArgv: ['--test-force-exit'],
   })
