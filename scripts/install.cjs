@@ -22,7 +22,8 @@ if (timeOf('package-lock.json') > timeOf('node_modules/.package-lock.json')) {
   try {
     execSync('npm ci', { cwd: root, stdio: 'inherit' })
   } catch {
-    console.error('The packages could not be installed: see the lines above.')
+    // Windows keeps the installed Node.js as long as it runs this; the next try runs in another one.
+    console.error('The packages could not be installed: see the lines above, and try once more.')
     process.exit(1)
   }
 }
