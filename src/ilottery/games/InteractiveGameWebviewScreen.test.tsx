@@ -104,9 +104,7 @@ test.each([
     // The activity's page may close first.
     act(() => void store.dispatch(resetSelectedActivity()))
     act(() => NavigationUtil.reset({ index: 0, routes: [{ name: 'InteractiveGameScreen' }] }))
-    await waitFor(() => expect(sandbox.requests().at(-1)?.path).toMatch(/points$/), {
-      timeout: 5000,
-    })
+    await waitFor(() => expect(sandbox.requests().at(-1)?.path).toMatch(/points$/))
     expect(reports()).toHaveLength(sent)
   },
 )

@@ -65,6 +65,7 @@ export function InteractiveGameWebviewScreen({ navigation, route }: Props) {
       }
       finished.current = undefined
     }
+    // With its player the finished game goes, too.
   }, [dispatch, isFocused, player, quickDrawGameId, activityId])
 
   useEffect(() => {
