@@ -25,10 +25,7 @@ export const LoyaltyServiceDownScreen = () => (
 )
 
 function goHome() {
-  const { route, params } = routes.getHomeTabScreen('HomeScreen', undefined, {
-    initial: false,
-    tabInitial: true,
-  })
+  const { route, params } = routes.getHomeTabScreen('HomeScreen', undefined, false, true)
   NavigationUtil.navigate(route, params)
 }
 

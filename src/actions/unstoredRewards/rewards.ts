@@ -13,32 +13,30 @@ import type { RootState, Thunk } from '../../store/types'
 type Id = number | string
 
 /** Without tabs the player sees the rewards of all categories in one list. */
-const selectTab = (state: RootState, category?: string) => ({
-  mobile: true,
-  type: hasFeature(state, 'HIDE_REWARD_TABS') ? undefined : category,
-})
+const selectTab = (state: RootState, category?: string) =>
+  hasFeature(state, 'HIDE_REWARD_TABS') ? undefined : category
 
 export const fetchRewardList = () =>
   load(types.GET_REWARD_LIST, () => RewardService.getRewardList('mobile'))
 
 export const fetchUnstoredRewards = (category?: string, rewardState?: string) =>
   load(types.GET_REWARD_LIST_V2, (_, getState) =>
-    RewardService.getRewards({ ...selectTab(getState(), category), rewardState }),
+    RewardService.getRewards(true, false, selectTab(getState(), category), rewardState),
   )
 
 export const fetchUnstoredUserRewards = (category?: string) =>
   load(types.GET_REWARD_LIST_V2, (_, getState) =>
-    RewardService.getUserRewards(selectTab(getState(), category)),
+    RewardService.getUserRewards(true, false, selectTab(getState(), category)),
   )
 
 export const fetchFeaturedRewards = (category?: string) =>
   load(types.GET_REWARD_FEATURED, (_, getState) =>
-    RewardService.getRewards({ ...selectTab(getState(), category), featured: true }),
+    RewardService.getRewards(true, true, selectTab(getState(), category)),
   )
 
 export const fetchUserFeaturedRewards = (category?: string) =>
   load(types.GET_REWARD_FEATURED, (_, getState) =>
-    RewardService.getUserRewards({ ...selectTab(getState(), category), featured: true }),
+    RewardService.getUserRewards(true, true, selectTab(getState(), category)),
   )
 
 /** Answers a number, or nothing after a failure. */
@@ -54,21 +52,21 @@ const count =
   }
 
 export const countRewards = (category?: string) =>
-  count(() => RewardService.getRewards({ mobile: true, type: category }))
+  count(() => RewardService.getRewards(true, false, category))
 
 export const countUserRewards = (category?: string) =>
-  count(() => RewardService.getUserRewards({ mobile: true, type: category }))
+  count(() => RewardService.getUserRewards(true, false, category))
 
 /** The featured rewards and then all others, coupons with how many are left. */
 const fetchForHomePage = (
-  getRewards: (selection: { mobile: boolean; featured: boolean }) => Promise<CatalogueReward[]>,
+  getRewards: (mobile: boolean, featured: boolean) => Promise<CatalogueReward[]>,
 ) =>
   load(
     types.GET_HOMEPAGE_REWARDS,
     async () => {
       const content: (CatalogueReward & { remaining?: number })[] = [
-        ...(await getRewards({ mobile: true, featured: true })),
-        ...(await getRewards({ mobile: true, featured: false })),
+        ...(await getRewards(true, true)),
+        ...(await getRewards(true, false)),
       ]
       for (const reward of content) {
         const isCoupon = reward.type === RewardType.COUPON

@@ -14,32 +14,32 @@ const loyalty = '/ledger/api/v1/transaction/loyalty'
 test.each<[string, () => Promise<unknown>, string]>([
   [
     'rewards of a kind',
-    () => RewardService.getRewards({ mobile: true, type: 'COUPON' }),
+    () => RewardService.getRewards(true, false, 'COUPON'),
     '/reward/api/v2/rewards?sort=order,asc&sort=createdDate,desc&type.equals=COUPON&visibilityMobile.equals=true&featured.equals=false',
   ],
   [
     'rewards in a state',
-    () => RewardService.getRewards({ mobile: false, featured: true, rewardState: 'ACTIVE' }),
+    () => RewardService.getRewards(false, true, undefined, 'ACTIVE'),
     '/reward/api/v2/rewards?sort=order,asc&sort=createdDate,desc&visibilityWeb.equals=true&featured.equals=true&rewardState.equals=ACTIVE',
   ],
   [
     'a player’s rewards',
-    () => RewardService.getUserRewards({ mobile: true, featured: true, type: 'DRAW' }),
+    () => RewardService.getUserRewards(true, true, 'DRAW'),
     '/reward/api/v2/user/rewards?sort=featured,desc&sort=order,asc&sort=createdDate,desc&webOnly=false&featured=true&type=DRAW',
   ],
   [
     'activities',
-    () => ActivityService.getActivities({ mobile: true }),
+    () => ActivityService.getActivities(true),
     '/activity/api/v2/activities?sort=featured,desc&sort=order,asc&sort=createdDate,desc&visibilityMobile.equals=true',
   ],
   [
     'activities that are no bonus',
-    () => ActivityService.getActivities({ mobile: false, featured: false, bonus: false }),
+    () => ActivityService.getActivities(false, false, false),
     '/activity/api/v2/activities?sort=featured,desc&sort=order,asc&sort=createdDate,desc&visibilityWeb.equals=true&featured.equals=false&isBonus.equals=false',
   ],
   [
     'a player’s activities',
-    () => ActivityService.getUserActivities({ mobile: false, bonus: false }),
+    () => ActivityService.getUserActivities(false, undefined, false),
     '/activity/api/v2/user/activities?webOnly=true&featured=false&isBonus=false',
   ],
   ['all transactions', () => LedgerService.getTransactionHistory(), '/ledger/api/v1/transaction'],

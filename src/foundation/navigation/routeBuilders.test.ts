@@ -9,6 +9,10 @@ test('a tab screen is addressed through the home navigator and the tabs', () => 
       params: { screen: 'BuyTab', initial: false, params: { screen: 'BuyScreen' } },
     },
   })
+  expect(NavigationUtil.getHomeTabScreen(undefined, undefined, false, true).params).toMatchObject({
+    initial: false,
+    params: { screen: 'HomeTab', initial: true, params: { screen: 'HomeScreen' } },
+  })
 })
 
 test('the buy stack gets the widget parameters at both levels, where they may replace its own', () => {

@@ -9,14 +9,13 @@ export type NestedTarget = {
   params?: object
 }
 
-/** Whether the tabs, and the screen's own tab, become the first screen around them. */
-type TabFlags = { initial?: boolean; tabInitial?: boolean }
-
+/** `initial` and `tabInitial`: whether the tabs, and the screen's own tab, have none beneath them. */
 const getTabScreen = (
   tab: string,
   screen: string,
   params?: object,
-  { initial = true, tabInitial = false }: TabFlags = {},
+  initial = true,
+  tabInitial = false,
 ): RouteDescriptor => ({
   route: 'Home',
   params: {
@@ -28,8 +27,8 @@ const getTabScreen = (
 
 const tabScreen =
   (tab: string, firstScreen: string) =>
-  (screen = firstScreen, params?: object, flags?: TabFlags) =>
-    getTabScreen(tab, screen, params, flags)
+  (screen = firstScreen, params?: object, initial?: boolean, tabInitial?: boolean) =>
+    getTabScreen(tab, screen, params, initial, tabInitial)
 
 const drawerScreen =
   (drawerRoute: string, firstScreen: string) =>
