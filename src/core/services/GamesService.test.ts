@@ -4,6 +4,7 @@ import { IJackpotStatus } from '../models/games/IJackpotStatus'
 import { TicketSubmissionPrizeDTO } from '../models/tickets/TicketSubmissionPrizeDTO'
 import { ArcadeService } from './ArcadeService'
 import { GamesService } from './GamesService'
+import { JackpotService } from './JackpotService'
 
 const sandbox = withSandbox()
 const lastUrl = () => sandbox.requests().at(-1)?.url
@@ -133,6 +134,15 @@ test('past results come newest first, the newest also by itself', async () => {
   expect(content.map(({ externalId }) => externalId)).toEqual([1499, 1498, 1497, 1496, 1495])
   expect(recentDraw).toBe(content[0])
   expect(page).toMatchObject({ totalElements: 12, last: false })
+})
+
+test('a page without content has no featured game and no latest drawing', async () => {
+  sandbox.fail({ path: '/', status: 200, body: { totalElements: 1 } })
+  expect(await GamesService.getFeaturedGame()).toEqual({ parsedGame: {} })
+  for (const service of [GamesService, JackpotService]) {
+    const results = await service.getJackpotResultsForTheGame(1, IJackpotStatus.PAYABLE)
+    expect(results.recentDraw).toEqual({})
+  }
 })
 
 test('an entered ticket is told its promotion by its first prize', async () => {

@@ -3,15 +3,17 @@ import { pathsBelow, type Query } from '../../foundation/http/encode'
 import { orRejection } from '../../foundation/http/orRejection'
 import type { DrawResult } from '../models/games/DrawResult'
 import { IJackpotStatus } from '../models/games/IJackpotStatus'
+import { fetchResults } from './fetchResults'
 import { fetchPage } from './fetchRows'
-import { oneLessPageCount } from './page'
 import { pageTerms } from './queryTerms'
 
 type Id = number | string
 
 const at = pathsBelow('/jackpot/api/v1')
 
-const getResults = (query: Query) => fetchPage<DrawResult>({ url: at`jackpot-results`, query })
+const resultsUrl = at`jackpot-results`
+
+const getResults = (query: Query) => fetchPage<DrawResult>({ url: resultsUrl, query })
 
 /** Results of the draw games. */
 export const JackpotService = {
@@ -33,19 +35,14 @@ export const JackpotService = {
   getLatestJackpotResultByStatus: (gameId: Id, status: IJackpotStatus) =>
     getResults({ jackpotStatus: IJackpotStatus[status], gameId }),
 
-  getJackpotResultsForTheGame: async (
-    gameId: Id,
-    status: IJackpotStatus,
-    page?: number,
-    size?: number,
-  ) => {
-    const body = await getResults([
-      { gameId, jackpotStatus: IJackpotStatus[status], ...pageTerms({ page, size }, 9999) },
-      'sort=externalId,drawDate,desc',
-    ])
-    const recentDraw: Partial<DrawResult> = body.content[0] ?? {}
-    return { recentDraw, content: body.content, page: oneLessPageCount(body) }
-  },
+  getJackpotResultsForTheGame: (gameId: Id, status: IJackpotStatus, page?: number, size?: number) =>
+    fetchResults({
+      url: resultsUrl,
+      query: [
+        { gameId, jackpotStatus: IJackpotStatus[status], ...pageTerms({ page, size }, 9999) },
+        'sort=externalId,drawDate,desc',
+      ],
+    }),
 
   getJackpotResultsForGameByFilter: (
     gameId: Id,

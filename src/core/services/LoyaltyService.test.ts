@@ -49,6 +49,16 @@ test.each([
   await expect(load()).rejects.toBeDefined()
 })
 
+test.each([
+  {},
+  [{ survey_responses: null }],
+  [{ survey_responses: { id: 1, value: 'A lot' } }],
+  [{ survey_responses: ['A lot'] }],
+])('earlier answers that can’t be read are a failure (%j)', async (body) => {
+  sandbox.fail({ path: '/result', status: 200, body })
+  await expect(LoyaltyService.getSurveyResponse(1010)).rejects.toThrow('could not be read')
+})
+
 test('an empty answer means no entries', async () => {
   sandbox.fail({ path: '/user/reward/entries', status: 204 })
   await expect(LoyaltyService.fetchRewardEntryDetails(501)).resolves.toBe(0)
@@ -61,6 +71,20 @@ test.each([
 ])('page %p of %p activities asks for "%s"', async (page, size, query) => {
   await LoyaltyService.getUserActivities(page, size)
   expect(lastRequest()?.url).toBe(`/gateway/loyalty/api/activity/user?${query}`)
+})
+
+test.each([
+  [() => LoyaltyService.getActivity(1010), false],
+  [() => LoyaltyService.getActivityByKey('a'), false],
+  [() => LoyaltyService.getUserActivityByKey('a'), false],
+  [() => LoyaltyService.getActivities(), true],
+  [() => LoyaltyService.getUserActivities(), true],
+])('the settings of an activity come as they were sent (%#)', async (load, isList) => {
+  const extra_data = { legacy_survey: null }
+  const activity = { id: 1010, image: null, extra_data }
+  sandbox.fail({ path: '/', status: 200, body: isList ? [null, activity] : activity })
+  const sent = { id: 1010, extra_data }
+  expect(JSON.parse(JSON.stringify(await load()))).toEqual(isList ? [sent] : sent)
 })
 
 test('a completed activity earns the points of its best campaign, up to its limit', async () => {

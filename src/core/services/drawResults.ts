@@ -3,8 +3,8 @@ import { pathsBelow } from '../../foundation/http/encode'
 import type { DrawnNumber, DrawResult } from '../models/games/DrawResult'
 import { IJackpotStatus } from '../models/games/IJackpotStatus'
 import type { KenoResult } from '../models/games/KenoResult'
-import { fetchPage, rowsOf } from './fetchRows'
-import { oneLessPageCount } from './page'
+import { fetchResults } from './fetchResults'
+import { rowsOf } from './fetchRows'
 import { pageTerms } from './queryTerms'
 
 type KenoBody = Omit<KenoResult, 'gameNumbers' | 'currentDraw'>
@@ -70,7 +70,7 @@ export const drawResults = {
       url: at`v1/jackpot-results/${gameNumber}/${IJackpotStatus[status]}`,
     }),
 
-  async getJackpotResultsForTheGame(
+  getJackpotResultsForTheGame(
     gameNumber: number | string,
     status: IJackpotStatus,
     page?: number,
@@ -80,15 +80,10 @@ export const drawResults = {
       'gameId.equals': gameNumber,
       'jackpotStatus.equals': IJackpotStatus[status],
     }
-    const body = await fetchPage<DrawResult>({
+    return fetchResults({
       url: at`v1/jackpot-results`,
       query: [{ ...filters, ...pageTerms({ page, size }, 9999) }, 'sort=drawDate,desc'],
     })
-    return {
-      recentDraw: (body.content[0] ?? {}) as Partial<DrawResult>,
-      content: body.content,
-      page: oneLessPageCount(body),
-    }
   },
 
   getFastPlayJackpotAmount: () =>

@@ -20,8 +20,8 @@ export function contentOf<Row>({ content, totalElements }: Content<Row>): Row[] 
 
 /** The rows of a list. Some back ends send a page where a list is enough. */
 export async function fetchRows<Row>(request: ApiRequests['get']): Promise<Row[]> {
-  const answer = await API.get<Row[] | Content<Row> | undefined>(request)
-  return !answer || Array.isArray(answer) ? rowsOf(answer) : contentOf(answer)
+  const answer = (await API.get<Row[] | Content<Row> | null | undefined>(request)) ?? []
+  return Array.isArray(answer) ? rowsOf(answer) : contentOf(answer)
 }
 
 export async function fetchPage<Row>(request: ApiRequests['get']): Promise<PageBody<Row>> {

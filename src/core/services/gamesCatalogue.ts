@@ -5,7 +5,7 @@ import { Game, type GameRecord } from '../models/games/Game'
 import type { GameTag, GameTagType, GameType } from '../models/games/GameMeta'
 import type { GamePrize, UnclaimedPrizes } from '../models/games/GamePrize'
 import type { Draw } from '../models/promotions/Draw'
-import { fetchPage, fetchRows } from './fetchRows'
+import { fetchPage, fetchRows, rowsOf } from './fetchRows'
 import { oneLessPageCount, pageAsSent } from './page'
 import { closedTerms, pageTerms } from './queryTerms'
 
@@ -35,8 +35,8 @@ const drawQuery = (size?: number, page?: number, sort?: string) =>
 async function getFeaturedGame(gameTypes?: Ids, sortText?: string, extraQuery = '') {
   const sort = sortText || '&sort=lastModifiedDate,desc'
   const query = `${typesQuery(gameTypes)}${extraQuery}&page=0&size=1${sort}`
-  const { content } = await getPage<GameRecord>(at`published-games?` + query)
-  const [first] = content
+  const page = await get<{ content?: GameRecord[] } | undefined>(at`published-games?` + query)
+  const [first] = rowsOf(page?.content)
   return { parsedGame: (first ? Game.JsonToGame(first) : {}) as Partial<Game> }
 }
 

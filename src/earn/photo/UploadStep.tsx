@@ -4,6 +4,7 @@ import { i18n, translate } from '../../foundation/strings/i18n'
 import { Button } from '../../ui/Button'
 import { CustomIconTypes } from '../../ui/icons/CustomIconTypes'
 import { Text } from '../../ui/Text'
+import { MaximumLimitMessage } from '../activity/MaximumLimitMessage'
 import { photoProblem } from './choosePhoto'
 import { EarnLine } from './EarnLine'
 import { isPhotoValid } from './isPhotoValid'
@@ -14,6 +15,9 @@ type Props = { upload: PhotoUpload }
 /** Sends the photo or changes it, and says what was wrong with the last try. */
 export function UploadStep({ upload }: Props) {
   const { page, photo, isBusy, isCancelled, errorKey } = upload
+  // An earlier photo may have arrived since this one was chosen.
+  if (page.isLimitReached && !isBusy) return <MaximumLimitMessage />
+
   const isValid = isPhotoValid(photo)
   const problems = [
     ...(isCancelled ? ['Upload Cancelled'] : []),
