@@ -89,6 +89,19 @@ test('a drawing whose page has been left stays shut', async () => {
   expect(screen.queryByText('Prize Information')).toBeNull()
 })
 
+test('a Super Bonus and its games stay when they can not be loaded anew', async () => {
+  open('103')
+  const progress = await screen.findByText(/^You need \d more ticket/)
+  const games = screen.getAllByRole('button', { name: /card$/ }).length
+  act(() => NavigationUtil.navigate('DrawWinnersScreen'))
+  sandbox.fail({ path: '/api/', status: 503 })
+  act(() => NavigationUtil.back())
+  await waitFor(() => expect(isBusy()).toBe(true))
+  await waitFor(() => expect(isBusy()).toBe(false))
+  expect(document.contains(progress)).toBe(true)
+  expect(screen.getAllByRole('button', { name: /card$/ })).toHaveLength(games)
+})
+
 test('who enters a giveaway and goes on meanwhile is not disturbed', async () => {
   sandbox.fail({ path: '/free-entries', method: 'POST', delayMs: 200 })
   const { store } = open('201')
@@ -135,7 +148,7 @@ test('a page that fails shows no other promotion, and loads on request', async (
   sandbox.fail({ path: '/promotions/101', status: 503 })
   const { store } = open('101')
   act(() => void store.dispatch(selectPromotion(other)))
-  await screen.findByText(/something went wrong/, undefined, { timeout: 3000 })
+  await screen.findByText(/something went wrong/)
   expect(screen.queryByText('Zandor Rolling Jackpot')).toBeNull()
 
   sandbox.clearFaults()

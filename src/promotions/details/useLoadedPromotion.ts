@@ -10,6 +10,7 @@ import { useLoading } from '../../ui/lists/useLoading'
 import { useReloadOnReturn } from '../../ui/returns/useReloadOnReturn'
 import { useRepeat } from '../../ui/returns/useRepeat'
 import { useLastClosed } from '../../ui/useLastClosed'
+import { useSuperBonus } from '../superBonus/useSuperBonus'
 import { usePromotionOfPage } from './usePromotionOfPage'
 
 /** The promotion of a page with its drawings and games. Who opens the page may know its type. */
@@ -26,7 +27,7 @@ export function useLoadedPromotion(id: string, givenType?: string) {
   const { isLoading } = loading
   const [hasLoaded, setLoaded] = useState(false)
   if (!isLoading && !hasLoaded) setLoaded(true)
-  const held = usePromotionOfPage(id, isLoading)
+  const held = useSuperBonus(usePromotionOfPage(id, isLoading))
   useRepeat(() => dispatch(refreshJackpot()), constants.HOME_SCREEN_FETCH_DRAW_INTERVAL)
 
   useLastClosed('promotion', id, (closedId) => {

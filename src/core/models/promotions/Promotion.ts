@@ -46,6 +46,7 @@ export class Promotion {
    * where none was found.
    */
   progressivePrize?: ProgressivePrize | null
+  progressiveDrawId?: number
   progressiveDrawDate?: string
   progressiveEntryEndDate?: string
   progressiveDrawNumber?: number
