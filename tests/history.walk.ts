@@ -36,7 +36,8 @@ test('the history shows all that a player did, page by page', async () => {
 
   await sees(page, 'How Well Do You Know Orvale?')
   await press(page, 'Filter')
-  await page.getByText('1 month', { exact: true }).click()
+  const sheet = page.getByTestId('History screen renderFilterModal filtersModal, animated view')
+  await sheet.getByText('1 month', { exact: true }).click()
   await press(page, 'Done')
   await scrollTo(page, 'Points Refund ')
   assert.equal(await page.getByText('Profile Completion').count(), 0)

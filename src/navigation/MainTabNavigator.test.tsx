@@ -56,7 +56,7 @@ test('the tabs begin anew after a page of the menu, wherever the last request le
   expect(NavigationUtil.getCurrentRoute()?.name).toBe('HomeScreen')
 })
 
-test('a press on a tab opens its first page; left otherwise, the buy tab keeps its place', async () => {
+test('a press on a tab opens its first page; left otherwise, the buy tab keeps its place, out of reach', async () => {
   renderApp()
   const open = (name: string) => userEvent.click(screen.getByRole('tab', { name }))
   const go = (name: string) => act(() => NavigationUtil.navigate(name))
@@ -67,6 +67,7 @@ test('a press on a tab opens its first page; left otherwise, the buy tab keeps i
   await open('Rewards Tab')
   go('PastDrawsScreen')
   expect(current()).toBe('PastDrawsScreen')
+  expect(screen.getByText('Buy Game Screen').closest('[inert]')).toBeTruthy()
 
   go('BuyTab')
   expect(current()).toBe('BuyGameScreen')

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { NavigationUtil } from '../foundation/navigation/NavigationUtil'
 import { useAppSelector } from '../store/hooks'
 import { CustomIconTypes } from '../ui/icons/CustomIconTypes'
+import { InFront } from '../ui/InFront'
 import { leaveAllPages, leavePage } from '../ui/leavePage'
 import { getHighEmphasis } from '../ui/theme/emphasis'
 import { useTheme } from '../ui/theme/useTheme'
@@ -105,9 +106,10 @@ function MainTabs() {
       UNSTABLE_router={returning}
       tabBar={(props) => <TabBarComponent {...props} />}
       // The Buy tab keeps its place; the others start at their first screen with every visit.
-      screenLayout={({ route, children }) =>
-        route.name === 'BuyTab' ? children : <WhileChosen>{children}</WhileChosen>
-      }
+      screenLayout={({ route, children }) => {
+        const Layout = route.name === 'BuyTab' ? InFront : WhileChosen
+        return <Layout>{children}</Layout>
+      }}
       screenOptions={{
         headerShown: false,
         tabBarHideOnKeyboard: true,

@@ -8,7 +8,7 @@ type Props = {
   children: ReactNode
 }
 
-/** A page of a stack, or its header: below the next page nothing of it can be reached. */
+/** A page of a stack, its header, or a tab: behind another one nothing of it can be reached. */
 export function InFront(props: Props) {
   const { key } = useRoute()
   const isInFront = useNavigationState(({ routes, index }) => routes[index]?.key === key)

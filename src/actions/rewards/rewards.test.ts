@@ -6,6 +6,7 @@ import { withSandbox } from '../../testing/sandbox'
 import { signIn } from '../../testing/signIn'
 import { fetchUserRewardsHistoryV2 } from '../history/loaders'
 import { fetchUserPoints } from '../points'
+import { loadDrawing } from './loadDrawing'
 import { loadRewardsPage } from './loadRewardsPage'
 import { redeemCode, redeemReward } from './redemption'
 import {
@@ -64,12 +65,15 @@ test('a redeemed coupon costs points, comes with its barcode and stays in the hi
   expect(JSON.stringify(store.getState().history)).toContain(humanReadable)
 })
 
-test('neither a coupon nor the list waits long for what only adds to them', async () => {
+test('neither a coupon nor the list nor a drawing waits long for what only adds to them', async () => {
   const { promise: until, resolve: endSilence } = Promise.withResolvers<void>()
-  for (const path of ['/inventory/', '/draws/sweepstakes']) sandbox.fail({ path, until })
+  for (const path of ['/inventory/', '/draws/sweepstakes', '/prizes']) {
+    sandbox.fail({ path, until })
+  }
   const [outcome, isLoaded] = await Promise.all([
     store.dispatch(redeemReward('401', 1)),
     store.dispatch(loadRewardsPage()),
+    store.dispatch(loadDrawing({ id: 251 })),
   ])
   endSilence()
   const barcodeData = { barcodeImageURL: expect.stringContaining('/coupons/render/K401/') }
