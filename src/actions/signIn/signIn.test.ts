@@ -71,9 +71,9 @@ test('whoever has to know the player hears of him in order', async () => {
   expect(store.types().filter(isInOrder)).toEqual([
     'authentication/LOGIN_PENDING',
     'authentication/LOGIN_FULFILLED',
+    'authentication/SESSION_PERMISSIONS_PENDING',
     'loyalty/RESET_STATE',
     'history/RESET_STATE',
-    'authentication/SESSION_PERMISSIONS_PENDING',
     'authentication/GET_USER',
     'analytics',
     'push provider',
@@ -93,6 +93,7 @@ test('a renewal of his tokens concerns nobody else', async () => {
   expect(store.types()).toEqual([
     'authentication/LOGIN_PENDING',
     'authentication/LOGIN_FULFILLED',
+    'authentication/SESSION_PERMISSIONS_PENDING',
     'success',
   ])
 })

@@ -72,7 +72,7 @@ const sessionHasEnded = 'The player has signed out meanwhile, or another one in.
 
 /**
  * All that follows a player's own sign-in. Whoever has to know him hears of him here, in this order.
- * A renewal of his tokens concerns nobody else.
+ * A renewal of his tokens concerns nobody else, but his roles may have changed by then.
  */
 export const triggerLogin =
   (
@@ -86,13 +86,13 @@ export const triggerLogin =
     const succeed = async () => onSuccess?.()
     const last = playerOf(getState())
     dispatch({ type: SUCCESS(types.LOGIN), payload: { ...tokens, remember_me: rememberMe } })
+    void dispatch(getPermissions())
     if (playerOf(getState()) === last) return void succeed().catch(errorService.logException)
 
     const isCurrent = sameSession(getState)
     try {
       dispatch(resetStateLoyalty())
       dispatch(resetState())
-      void dispatch(getPermissions())
 
       const { login: uid = '' } = AuthService.decodeToken(tokens.access_token)
       const email = String(constants.PUSH_PROVIDER) === 'ONE_SIGNAL' ? username : undefined

@@ -29,7 +29,7 @@ export type PastTicket = {
   dateTime: string
   game: string
   entryCode: string
-  awards?: { value: number | string; description: string }[] | null
+  awards?: { value?: number | string; description?: string }[] | null
 }
 
 /** The player's history. The loyalty paths count pages from 1, all others from 0. */

@@ -27,22 +27,24 @@ export type IdentityRecord = Omit<ProfileChanges, 'gender' | 'sourceKey'> & { ss
 const at = pathsBelow('/profile/api')
 
 /** Who has just signed up may have neither an address nor a phone, or one without a number. */
-async function readProfile(answer: Promise<UserProfile>): Promise<UserProfile> {
-  const profile = await answer
+function readProfile(profile: UserProfile): UserProfile {
   const phones = rowsOf(profile.phones).map((one) => ({ ...one, phone: String(one.phone ?? '') }))
   return { ...profile, addresses: rowsOf(profile.addresses), phones }
 }
 
-export const ProfileService = {
-  getProfile: () => readProfile(API.get({ url: at`profiles/me` })),
-  getProfileV2: () => readProfile(API.get({ url: at`v2/profiles/me` })),
+/** The changed profile. Some back ends answer without it. */
+async function update(url: string, body: ProfileChanges) {
+  const profile = await API.put<UserProfile | undefined>({ url, body })
+  return profile && readProfile(profile)
+}
 
-  updateProfile: (profile: ProfileChanges) =>
-    readProfile(API.put({ url: at`profiles`, body: profile })),
-  updateProfileV1: (profile: ProfileChanges) =>
-    readProfile(API.put({ url: at`v1/profiles`, body: profile })),
-  updateProfileV2: (profile: ProfileChanges) =>
-    readProfile(API.put({ url: at`v2/profiles`, body: profile })),
+export const ProfileService = {
+  getProfile: () => API.get<UserProfile>({ url: at`profiles/me` }).then(readProfile),
+  getProfileV2: () => API.get<UserProfile>({ url: at`v2/profiles/me` }).then(readProfile),
+
+  updateProfile: (profile: ProfileChanges) => update(at`profiles`, profile),
+  updateProfileV1: (profile: ProfileChanges) => update(at`v1/profiles`, profile),
+  updateProfileV2: (profile: ProfileChanges) => update(at`v2/profiles`, profile),
 
   socialConnect: (network: string, body: unknown) =>
     API.post({ url: at`profiles/social-connect/${network}`, body }),

@@ -35,7 +35,10 @@ export function UserPastTicketsHistory() {
 }
 
 const describeAwards = ({ awards }: PastTicket) =>
-  awards?.map(({ value, description }) => `${value}\n${description}`).join('\n')
+  awards
+    ?.flatMap(({ value, description }) => [value, description])
+    .filter((line) => line !== undefined)
+    .join('\n')
 
 const leastWidth = 420
 

@@ -100,6 +100,14 @@ test.each([
   expect(openWinnersDetails).toHaveBeenCalledTimes(leadsThere ? 1 : 0)
 })
 
+test('there is no word of winners as long as nobody knows', () => {
+  const drawPrizesWithWinners = undefined
+  const { rerender } = render(dialog({ drawPrizesWithWinners, latestDrawHistory: null }))
+  expect(screen.queryByRole('button', { name: /WINNERS/ })).toBeNull()
+  rerender(dialog({ drawPrizesWithWinners, latestDrawHistory: {} }))
+  screen.getByRole('button', { name: 'NO WINNERS YET!' })
+})
+
 const entryPeriod = ['Entry Start Date: January', 'Entry End Date: February']
 
 test.each([

@@ -16,22 +16,23 @@ type Props = {
 
 /** Lead on from a drawing to its prizes and, once there are any, to its winners. */
 export function WinnerAndPrizeInfoButton({ theme: { colors }, ...props }: Props) {
-  const { winnersData, hasWinners } = props
-  const isAvailable =
-    constants.CHECK_FOR_WINNER_DETAILS && winnersData
-      ? winnersData.length > 0
-      : (hasWinners ?? !!winnersData?.length)
+  const isListed = props.winnersData && props.winnersData.length > 0
+  /** Undefined as long as nobody knows. */
+  const hasWinners = constants.CHECK_FOR_WINNER_DETAILS
+    ? (isListed ?? props.hasWinners)
+    : (props.hasWinners ?? isListed)
 
   return (
     <>
       <Button size="text" onPress={props.openPrizeDetails}>
         {i18n.t('drawDetails.prizeInfo')}
       </Button>
-      {isAvailable ? (
+      {hasWinners && (
         <Button size="text" textColor={colors.buttonColor} onPress={props.openWinnersDetails}>
           {translate('drawDetails.winner', 'WINNERS')}
         </Button>
-      ) : (
+      )}
+      {hasWinners === false && (
         <Button disabled>{translate('drawDetails.noWinnerYet', 'NO WINNERS YET!')}</Button>
       )}
     </>

@@ -3,17 +3,12 @@ import { Button } from '../../ui/Button'
 import { Text } from '../../ui/Text'
 import { spacingVariables } from '../../ui/theme/variables'
 
-type Props = { cost: string; isBusy: boolean; disabled: boolean; onPress: () => void }
+type Props = { cost: string; isBusy: boolean; onPress: () => void }
 
 /** Takes an entry in a drawing. */
-export const EnterDrawing = ({ cost, isBusy, disabled, onPress }: Props) => (
+export const EnterDrawing = ({ cost, isBusy, onPress }: Props) => (
   <View>
-    <Button
-      testID="Past draw detail screen enterDrawing, button"
-      busy={isBusy}
-      disabled={disabled}
-      onPress={onPress}
-    >
+    <Button testID="Past draw detail screen enterDrawing, button" busy={isBusy} onPress={onPress}>
       ENTER DRAWING
     </Button>
     <Text variant="body2" tone="secondary" style={styles.cost}>

@@ -33,17 +33,17 @@ const enter = () => screen.findByRole<HTMLButtonElement>('button', { name: 'ENTE
 
 beforeEach(() => signIn())
 
-test('an extended drawing takes an entry, once its reward is there', async () => {
-  const { promise: until, resolve: bringReward } = Promise.withResolvers<void>()
-  sandbox.fail({ path: '/rewards/505', until })
+test('an extended drawing takes an entry, once its reward can be loaded', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  sandbox.fail({ path: '/rewards/505', status: 503 })
   await openDrawing('Lighthouse Dinner')
-  expect((await enter()).disabled).toBe(true)
-  bringReward()
-  await screen.findByText('REDEEM FOR: 1,500 POINTS')
-  expect(screen.queryByText('Redeeming Reward')).toBeNull()
+  await userEvent.click(await enter())
+  await screen.findByText('Something went wrong. Please try again later.')
+  await userEvent.click(screen.getByRole('button', { name: 'OK' }))
+  sandbox.clearFaults()
 
   await userEvent.click(await enter())
-  await userEvent.click(screen.getByRole('button', { name: 'Redeem' }))
+  await userEvent.click(await screen.findByRole('button', { name: 'Redeem' }))
   await screen.findByText("You're Entered!")
   await userEvent.click(screen.getByRole('button', { name: 'CLOSE' }))
   await screen.findByText('1 Entry')
@@ -75,6 +75,13 @@ test('a drawing that is over has winners, also after others have been looked at'
     await screen.findByText('12 Entries')
   }
   await screen.findByRole('button', { name: 'WINNERS' })
+})
+
+test('a drawing that is over has no word of its winners as long as nobody knows', async () => {
+  sandbox.fail({ path: '/latest-live-draw-history', status: 503 })
+  await openDrawing('Mountain Bike')
+  await waitFor(() => expect(document.querySelector('[aria-busy=true]')).toBeNull())
+  expect(screen.queryByRole('button', { name: /WINNERS/ })).toBeNull()
 })
 
 test('rules that can’t be saved say so', async () => {

@@ -1,19 +1,26 @@
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import type { DrawHistory } from '../../store/slices/drawDetail'
 import { Button } from '../../ui/Button'
 
 type Props = {
-  /** Whether it is known if there are winners. */
-  isKnown: boolean
-  hasWinners: boolean
+  /** Null as long as it isn't known whether there are winners. */
+  latest: DrawHistory | null
+  isLoading: boolean
 }
 
 /** Leads to the winners of a drawing that is over, once they are published. */
-export const WinnersButton = ({ isKnown, hasWinners }: Props) => (
-  <Button
-    busy={!isKnown}
-    disabled={!hasWinners}
-    onPress={() => NavigationUtil.navigate('SweepstakesWinnersScreen')}
-  >
-    {isKnown && (hasWinners ? 'WINNERS' : 'NO WINNERS YET!')}
-  </Button>
-)
+export function WinnersButton({ latest, isLoading }: Props) {
+  const isKnown = latest !== null
+  if (!isKnown && !isLoading) return null
+
+  const hasWinners = Boolean(latest?.winnersPublished)
+  return (
+    <Button
+      busy={!isKnown}
+      disabled={!hasWinners}
+      onPress={() => NavigationUtil.navigate('SweepstakesWinnersScreen')}
+    >
+      {isKnown && (hasWinners ? 'WINNERS' : 'NO WINNERS YET!')}
+    </Button>
+  )
+}

@@ -5,6 +5,7 @@ import type { Action } from '../createReducer'
 import {
   authentication as reduce,
   initialState,
+  isKnownRestricted,
   isLoggedIn,
   isLoggedInToNeo,
   SESSION_PERMISSIONS,
@@ -64,12 +65,16 @@ test.each([
 test.each([
   [true, ['ROLE_PLAYER', 'ROLE_GUEST'], false],
   [true, ['ROLE_GUEST'], true],
+  [true, [], true],
   [true, undefined, true],
   [false, ['ROLE_GUEST'], false],
 ])('with restrictions %p, the roles %j restrict the player: %p', (enabled, roles, isRestricted) => {
   constants.IS_RESTRICTION_ENABLED = enabled
-  const state = after({ type: SUCCESS(SESSION_PERMISSIONS), payload: roles })
-  expect(state.isRestricted).toBe(isRestricted)
+  const unknown = after(signIn)
+  expect(isKnownRestricted({ authentication: unknown })).toBe(false)
+  const known = reduce(unknown, { type: SUCCESS(SESSION_PERMISSIONS), payload: roles })
+  expect(known.isRestricted).toBe(isRestricted)
+  expect(isKnownRestricted({ authentication: known })).toBe(isRestricted)
 })
 
 test('a sign-out can keep the way to the next screen, and nothing else', () => {

@@ -39,6 +39,8 @@ export type AuthenticationState = RememberedRoute & {
   additionalDetails?: SignInDetails
   userData: UserData
   playerRoles: string[]
+  /** The list is empty because he has no role, not because it hasn't arrived. */
+  hasNoRole: boolean
   /** The player may not take part in restricted features. */
   isRestricted: boolean
   authenticating: boolean
@@ -59,6 +61,7 @@ export const initialState = (): AuthenticationState => ({
   redirectBack: undefined,
   redirectBackParams: undefined,
   playerRoles: [],
+  hasNoRole: false,
   isRestricted: constants.IS_RESTRICTION_ENABLED,
   authenticating: false,
   loading: false,
@@ -128,6 +131,7 @@ export const authentication = createReducer(initialState, {
 
   [SUCCESS(SESSION_PERMISSIONS)]: (_, playerRoles: string[]) => ({
     playerRoles,
+    hasNoRole: !playerRoles?.length,
     isRestricted:
       constants.IS_RESTRICTION_ENABLED &&
       !(Array.isArray(playerRoles) && playerRoles.includes('ROLE_PLAYER')),
@@ -149,7 +153,7 @@ export const isLoggedIn = ({ authentication: { authTokens } }: SignInState) =>
 export const isKnownRestricted = ({ authentication }: SignInState) =>
   isLoggedIn({ authentication }) &&
   authentication.isRestricted &&
-  authentication.playerRoles.length > 0
+  (authentication.hasNoRole || authentication.playerRoles.length > 0)
 
 /** The name of the player, once the account is there. */
 export const loginOf = ({ authentication: { account } }: SignInState) => account?.login

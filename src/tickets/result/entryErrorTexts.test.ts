@@ -26,6 +26,7 @@ test.each<[TicketEntryError, title: string | undefined, message: string | RegExp
     undefined,
     /lasts until 01\/01\/2027 \d\d:30\./,
   ],
+  [{ errorKey: key('cooloff') }, undefined, /took a time-out\. \n \nYou can withdraw/],
   [
     { errorKey: key('duplicateOther') },
     'Error',

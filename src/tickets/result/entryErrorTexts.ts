@@ -30,7 +30,9 @@ export function getErrorMessage(
     return i18n.t('error.gameTicketEntry.jackpoterror.invalid')
   }
   if (errorKey === coolOff) {
-    return translate(coolOff, { date: error ? appDates.formatDayMonthYearTime(error) : '' })
+    if (error) return translate(coolOff, { date: appDates.formatDayMonthYearTime(error) })
+    // The sentence that lacks its date ends in " .".
+    return translate(coolOff).replace(/ [^.]+ \./, '')
   }
   if (errorKey) return translate(errorKey, { entered: isScannedEntry ? 'scanned' : 'entered' })
 
