@@ -14,7 +14,6 @@ import {
 } from '../store/slices/interactiveGames'
 import type { Thunk } from '../store/types'
 import { whileSelected } from './activities/activities'
-import { noteCounter } from './gameCredits'
 
 /**
  * "prize" plays for points while the player can still earn some, "fun" never does. Answers the game
@@ -26,13 +25,14 @@ export const getGameConfig =
     let loaded: InteractiveGame | undefined
     const loading = load(
       GET_GAME_CONFIG,
-      async (_, getState) => {
+      async () => {
         const isForFunOnly = extraData.is_play_for_fun_only === 'true'
         const playForPointsActivity = isForFunOnly ? null : await fetchPointsActivity(extraData)
-        noteCounter(playForPointsActivity ?? getState().loyalty.selectedActivity)
         const isForPoints = mode === 'prize' && canEarn(playForPointsActivity)
         const game = await fetchGame(extraData, isForPoints)
-        const gameConfig = await withRevealGame(game, extraData.digital_reveal)
+        const dressed = await withRevealGame(game, extraData.digital_reveal)
+        const isForFun = isForFunOnly || (playForPointsActivity !== null && !isForPoints)
+        const gameConfig = { ...dressed, isForFun }
         return { gameConfig, playForPointsActivity }
       },
       {

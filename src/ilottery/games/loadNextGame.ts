@@ -1,4 +1,4 @@
-import { reportGame } from '../../actions/finishedGames'
+import { countGame } from '../../actions/finishedGames'
 import { getGameConfig } from '../../actions/interactiveGames'
 import type { InteractiveGame } from '../../core/models/games/InteractiveGame'
 import type { Thunk } from '../../store/types'
@@ -6,9 +6,9 @@ import type { Thunk } from '../../store/types'
 /** Tells that the game was played, and loads another one, just for fun; else the last one stays. */
 export const loadNextGame =
   (): Thunk<Promise<InteractiveGame | undefined>> => async (dispatch, getState) => {
-    void dispatch(reportGame())
-
     const { selectedActivity } = getState().loyalty
+    void dispatch(countGame(selectedActivity?.id))
+
     if (selectedActivity) await dispatch(getGameConfig(selectedActivity.extra_data ?? {}, 'fun'))
 
     const next = getState().interactiveGames.gameConfig

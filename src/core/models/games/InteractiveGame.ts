@@ -1,6 +1,8 @@
 /** The settings of a small game that is played on a web page. */
 export type InteractiveGame = {
   id: number
+  /** Earns no points. */
+  isForFun?: boolean
   message?: string
   face?: unknown
   gameConfig?: unknown
