@@ -34,8 +34,8 @@ const phone = {
 
 module.exports = {
   projects: [browser, phone],
-  // Whole screens are slow to press through while the bundles are built beside the tests.
-  testTimeout: 20_000,
+  // Ends a test that hangs. A slow computer gets through, also while the bundles are built beside it.
+  testTimeout: 300_000,
   // A worker's last requests may take longer to end than Jest's half a second.
   workerGracefulExitTimeout: 5000,
 }

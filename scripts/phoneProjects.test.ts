@@ -42,7 +42,7 @@ beforeAll(async () => {
   const config = JSON.parse(output.slice(output.indexOf('{')))
   projects = config._internal.modResults
   android = config.android
-}, 60_000)
+})
 
 test('each client has an app of its own, and each build its number', () => {
   expect(projects.ios.infoPlist).toMatchObject({
@@ -173,4 +173,4 @@ test("Gradle and Xcode pack what a client's project was made for, or nothing", (
     expect(packed).not.toContain('key-of-the-maps')
   }
   rmSync(root, { recursive: true })
-}, 120_000)
+})

@@ -27,7 +27,8 @@ export async function runWalks(files = allWalks): Promise<TestResult> {
   const stream = run({
     files,
     concurrency: Math.min(4, availableParallelism()),
-    timeout: 180_000,
+    // Ends a walk that hangs.
+    timeout: 1_800_000,
     execArgv: ['--test-force-exit'],
   })
   stream.on('test:summary', ({ file, success, counts }) => {

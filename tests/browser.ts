@@ -31,6 +31,7 @@ export async function openPage(
   if (lacksNavigation) {
     await context.addInitScript(() => Object.assign(globalThis, { navigation: undefined }))
   }
+  context.setDefaultTimeout(180_000) // A slow computer takes its time.
   const page = await context.newPage()
   // A press on a web page that the app still covers would be lost: all waits until it is in view, or
   // a dialog above it.

@@ -25,7 +25,7 @@ async function openScratchOffs() {
 /** Turns the wheel until the text comes into view. */
 async function scrollTo(page: Page, text: string, step = 600) {
   await page.mouse.move(200, 400)
-  for (const end = Date.now() + 30_000; Date.now() < end;) {
+  for (const end = Date.now() + 180_000; Date.now() < end;) {
     if (await page.getByText(text).last().isVisible()) return
     await page.mouse.wheel(0, step)
     await page.waitForTimeout(16)

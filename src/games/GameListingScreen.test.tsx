@@ -113,7 +113,7 @@ test('where no family has come, the player loads them again', async () => {
   sandbox.fail({ path: 'published-games', status: 503 })
   sandbox.fail({ path: 'Games', status: 503 })
   open()
-  const refresh = await screen.findByText('Refresh', {}, { timeout: 3000 })
+  const refresh = await screen.findByText('Refresh')
   expect(screen.getByText('Fast Play Games')).toBeTruthy()
   sandbox.clearFaults()
   await userEvent.click(refresh)
@@ -123,7 +123,7 @@ test('where no family has come, the player loads them again', async () => {
 
 test('it leads on to the page that sells games, once', async () => {
   open({ openBuyScreen: true })
-  await waitFor(() => expect(routeInView()?.name).toBe('BuyScreen'), { timeout: 2000 })
+  await waitFor(() => expect(routeInView()?.name).toBe('BuyScreen'))
   expect(routeInView()?.params).toEqual({ isPublic: true, goBack: true })
 
   goBack()

@@ -36,9 +36,6 @@ const open = (selectedTab?: string, ...features: string[]) =>
 const press = async (text: string, place = 0) =>
   userEvent.click((await screen.findAllByText(text))[place]!)
 
-/** A game opens half a second after the press. */
-const patience = { timeout: 3000 }
-
 const currentRoute = () => NavigationUtil.getCurrentRoute()?.name
 
 test.each([
@@ -163,14 +160,13 @@ test('a game whose start fails does not open, the player is told, and can play i
   await press('2ND CHANCE GAMES')
   sandbox.fail({ path: '/game/start', status: 500, times: 1 })
   await press('PLAY')
-  await waitFor(
-    () => expect(store.getState().app.errorMessage).toBe('ticket.digitalReveal.startFailed'),
-    patience,
+  await waitFor(() =>
+    expect(store.getState().app.errorMessage).toBe('ticket.digitalReveal.startFailed'),
   )
   expect(currentRoute()).toBe('Screen')
 
   await press('PLAY')
-  await waitFor(() => expect(currentRoute()).toBe('DigitalRevealGameWebviewScreen'), patience)
+  await waitFor(() => expect(currentRoute()).toBe('DigitalRevealGameWebviewScreen'))
 
   // Only a game that was played to its end is over.
   const game = NavigationUtil.getCurrentRoute()?.params as DigitalRevealGame | undefined

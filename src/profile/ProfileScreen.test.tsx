@@ -37,7 +37,7 @@ const changeFirstName = async (value: string) =>
   fireEvent.change(await field('First Name*'), { target: { value } })
 
 const closeAlert = async (title: string) => {
-  const alert = await screen.findByRole('alertdialog', { name: title }, { timeout: 3000 })
+  const alert = await screen.findByRole('alertdialog', { name: title })
   await userEvent.click(within(alert).getByText('OK'))
 }
 

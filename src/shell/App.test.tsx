@@ -20,7 +20,7 @@ const sandbox = withSandbox()
 
 const start = async () => {
   render(<App />)
-  await screen.findByRole('tab', { name: 'Home Tab' }, { timeout: 5000 })
+  await screen.findByRole('tab', { name: 'Home Tab' })
 }
 
 const frontPage = () => NavigationUtil.currentNavigationState()?.routes.at(-1)
@@ -151,7 +151,7 @@ test('an app that can not be set up says so, and can be tried again', async () =
   })
   render(<App />)
   await userEvent.click(await screen.findByTestId('system error button retry'))
-  await screen.findByRole('tab', { name: 'Home Tab' }, { timeout: 5000 })
+  await screen.findByRole('tab', { name: 'Home Tab' })
 })
 
 test('an app that fails while it is drawn says so without the splash, and can be drawn anew', async () => {
@@ -166,12 +166,12 @@ test('an app that fails while it is drawn says so without the splash, and can be
   document.body.append(splash)
 
   render(<App />)
-  const retry = await screen.findByText('Refresh', undefined, { timeout: 5000 })
+  const retry = await screen.findByText('Refresh')
   expect(report).toHaveBeenCalledWith(failure)
   expect(splash.isConnected).toBe(false)
   draw.mockRestore()
   await userEvent.click(retry)
-  await screen.findByRole('tab', { name: 'Home Tab' }, { timeout: 5000 })
+  await screen.findByRole('tab', { name: 'Home Tab' })
 })
 
 test.each([

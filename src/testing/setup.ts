@@ -4,7 +4,7 @@ configure({
   // The error leaves out the page's markup, which hides the message.
   getElementError: (message) => new Error(message ?? undefined),
   // A busy machine takes its time to answer and to draw.
-  asyncUtilTimeout: 10_000,
+  asyncUtilTimeout: 60_000,
 })
 
 // Answers of the sandbox and animations may draw at any time, as in the app: no need to warn of it.

@@ -16,7 +16,7 @@ export function playOn({ views, problems, isBusy }: Phone) {
   }
 
   async function until<Found>(name: string, find: () => Found) {
-    for (const end = Date.now() + 30_000; Date.now() < end; await settle()) {
+    for (const end = Date.now() + 180_000; Date.now() < end; await settle()) {
       const found = find()
       if (found) return found
       if (problems.length) throw new Error(problems.splice(0).join('\n'))

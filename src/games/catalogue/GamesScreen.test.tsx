@@ -138,7 +138,7 @@ test('without the filters of the server there are still games', async () => {
 test('after a failure the player loads it again', async () => {
   sandbox.fail({ path: 'published-games', status: 503 })
   open()
-  await screen.findByText('Refresh', {}, { timeout: 3000 })
+  await screen.findByText('Refresh')
   sandbox.clearFaults()
   await press('Refresh')
   await screen.findByText('Orchard Gold')

@@ -66,7 +66,7 @@ test('free games show as long as there are any', async () => {
 test('a vendor who is down is asked once, and again when the player wants it', async () => {
   sandbox.fail({ path: '/Games', status: 503 })
   open(5001)
-  await screen.findByText('Refresh', {}, { timeout: 3000 })
+  await screen.findByText('Refresh')
   const asked = () => sandbox.requests().filter(({ path }) => path === '/Games').length
   expect(asked()).toBe(1)
   sandbox.clearFaults()

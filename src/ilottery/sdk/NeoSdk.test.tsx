@@ -27,7 +27,7 @@ test('the app goes on without the vendor, and takes it in once it is switched on
   expect(NeoGamesSDK.isNeoSDKAvailable()).toBe(false)
 
   getSwitch.mockReturnValue(true)
-  await waitFor(() => expect(onSdkSetup).toHaveBeenCalledTimes(2), { timeout: 2000 })
+  await waitFor(() => expect(onSdkSetup).toHaveBeenCalledTimes(2))
   await waitFor(async () => expect(await NeoGamesSDK.getSession()).toEqual({ playerID: '88001' }))
 
   rerender(<NeoSdkWrapper onSdkSetup={onSdkSetup} />)

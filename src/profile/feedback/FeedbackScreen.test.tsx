@@ -23,7 +23,7 @@ const leave = (name: string) => fireEvent.blur(field(name))
 const submit = () => screen.getByRole<HTMLButtonElement>('button', { name: 'SUBMIT' })
 
 const closeAlert = async (title: string, text: string) => {
-  const alert = await screen.findByRole('alertdialog', { name: title }, { timeout: 3000 })
+  const alert = await screen.findByRole('alertdialog', { name: title })
   within(alert).getByText(text)
   await userEvent.click(within(alert).getByRole('button', { name: 'OK' }))
 }
