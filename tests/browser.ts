@@ -16,8 +16,11 @@ async function connect() {
     : chromium.launch(await findBrowser())
 }
 
-const pageCover =
-  'body:not(:has([role=dialog])) div:has(> iframe[title=Page]) + div [role=progressbar] >> visible=true'
+const pageCover = [
+  'body:not(:has([role=dialog])) div:has(> iframe[title=Page]) + div [role=progressbar]',
+  // A dialog on its way out has no button any more that can be pressed.
+  'body:has(iframe[title=Page]) [role=dialog]:not(:has(button:not([inert] *)))',
+].join(', ')
 
 /** A page of a phone's size, with cookies and storage of its own. */
 export async function openPage(
@@ -33,9 +36,10 @@ export async function openPage(
   }
   context.setDefaultTimeout(180_000) // A slow computer takes its time.
   const page = await context.newPage()
-  // A press on a web page that the app still covers would be lost: all waits until it is in view, or
-  // a dialog above it.
-  await page.addLocatorHandler(page.locator(pageCover).first(), async () => {})
+  // A press on a web page that the app or a closing dialog still covers would be lost: all waits until
+  // it is in view, or a dialog above it.
+  const cover = page.locator(pageCover).filter({ visible: true }).first()
+  await page.addLocatorHandler(cover, async () => {})
   await page.goto(address)
   return page
 }

@@ -16,7 +16,7 @@ export type DigitalRevealState = {
   digitalRevealGame: unknown
   errorMessage: ApiRejection | null
   loading: boolean
-  /** The game opens only while this is true. */
+  /** The back end has taken the last start, or anything since. */
   canStartDigitalRevealGame: boolean
 }
 
