@@ -76,11 +76,14 @@ export function walkThrough(os: System) {
       await player.sees('Emerald Acres')
     })
 
-    test('a typed ticket brings points', async () => {
+    test('a typed ticket brings points, also after an outage', async () => {
       navigation.navigate('TicketEntry')
       await player.type('Ticket Number', '412000123001')
       // The form for draw games comes after that for scratch tickets.
       await player.type('Entry Code', '123456789012', 0)
+      sandbox.fail({ path: '/ticket-entries', status: 599, times: 1 })
+      await player.press('submit', 0)
+      await player.press('Retry')
       await player.press('submit', 0)
       await player.sees('You earned')
     })

@@ -39,6 +39,8 @@ export function TicketForm({ ticketTab, onSubmit, children }: Props) {
               const isComplete = tabField.key === 'ticketNumber' && value.length === tabField.min
               if (isComplete && constants.TICKET_FOCUS_NEXT_FIELD) entryCodeInput.current?.focus()
               dispatch(updateFieldData({ attr, value }))
+              // Whoever comes back to this ticket finds it on its own tab.
+              dispatch(updateFieldData({ attr: 'tabKey', value: ticketTab.tabKey }))
             }}
             onSubmit={isLast ? onSubmit : () => entryCodeInput.current?.focus()}
           />

@@ -6,18 +6,27 @@ import {
   updateFieldData,
   type FormField,
 } from '../../actions/tickets/entry'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { useAppDispatch } from '../../store/hooks'
 import type { Thunk } from '../../store/types'
 import { useKeptInput } from '../../ui/useKeptInput'
 
+/** Whether "Retry", after an outage, opens this page anew: then the target in front is `initial`. */
+function isReopened() {
+  const target: { initial?: boolean } = { ...NavigationUtil.getCurrentRoute()?.params }
+  return target.initial === true
+}
+
 /** Empties the form that all kinds of tickets share, but for an entry that is under way. */
 export const leaveForm = (): Thunk => (dispatch, getState) => {
-  if (!getState().ticket.loading) dispatch(resetTicket())
+  if (!getState().ticket.loading && !isReopened()) dispatch(resetTicket())
 }
 
 /** Whoever closes the sign-in that leads back to the form finds it as it was. */
 const leaveUnlessSigningIn = (): Thunk => (dispatch, getState) => {
-  if (getState().authentication.route !== 'TicketEntry') dispatch(leaveForm())
+  // On phones a page ends after the one that was opened in its place has been drawn.
+  const hasNewForm = NavigationUtil.getCurrentRoute()?.name === 'TicketScreen'
+  if (!hasNewForm && getState().authentication.route !== 'TicketEntry') dispatch(leaveForm())
 }
 
 /** The outcome of an entry that the player left is still to be shown. */

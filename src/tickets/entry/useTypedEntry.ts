@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { updateFieldData } from '../../actions/tickets/entry'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { useBusy } from '../../ui/useBusy'
 import { submitTicket } from './submitTicket'
@@ -14,8 +13,6 @@ export function useTypedEntry(tabKey: string, { sendsAsTyped = false } = {}) {
 
   const enter = () =>
     run(async () => {
-      // Whoever comes back to this ticket finds it on its own tab.
-      dispatch(updateFieldData({ attr: 'tabKey', value: tabKey }))
       const outcome = await dispatch(submitTicket(sendsAsTyped ? undefined : tabKey))
       const isAccepted = outcome === 'accepted' || outcome === 'earnedNothing'
       if (isAccepted) setNumberOfSuccessfulEntries((number) => number + 1)
