@@ -128,7 +128,8 @@ async function refresh(promotion: Promotion) {
   if (held && !progressivePrize) throw new Error('The prize can not be read')
 
   // The jackpot has gone on to the next drawing, or the one that is shown was only a guess.
-  const isOtherDrawing = promotion.progressiveDrawId !== progressivePrize?.drawId
+  const drawId = progressivePrize?.drawId
+  const isOtherDrawing = drawId !== undefined && drawId !== promotion.progressiveDrawId
   const draw = isOtherDrawing ? await fetchActiveDraw(id) : undefined
   return changePromotion(promotion, { ...(draw && drawingFields(draw)), progressivePrize })
 }

@@ -120,6 +120,16 @@ test.each([
   expect(asked()).toBe(before)
 })
 
+test('a refresh looks only once for the drawing of a jackpot without a prize', async () => {
+  sandbox.fail({ path: '/102/prizes', status: 404 })
+  sandbox.fail({ path: '/draws/21/prizes', body: [] })
+  await store.dispatch(fetchPromotions())
+  const asked = () => sandbox.requests().filter(({ path }) => path.endsWith('/102/active-draw'))
+  const before = asked().length
+  await store.dispatch(fetchProgressivePrizes())
+  expect(asked()).toHaveLength(before + 1)
+})
+
 test('a refresh renews the prize; one that fails leaves the list as it was', async () => {
   await store.dispatch(fetchPromotions())
   const { promotions, featuredPromotion } = draws()

@@ -49,6 +49,16 @@ test('an extended drawing takes an entry, once its reward can be loaded', async 
   await screen.findByText('1 Entry')
 })
 
+test('a press opens the way in with the reward that is on its way, whatever becomes of a second request', async () => {
+  const { promise: until, resolve: answer } = Promise.withResolvers<void>()
+  sandbox.fail({ path: '/rewards/505', until, times: 1 })
+  sandbox.fail({ path: '/rewards/505', until: new Promise(() => {}) })
+  await openDrawing('Lighthouse Dinner')
+  await userEvent.click(await enter())
+  answer()
+  await screen.findByRole('button', { name: 'Redeem' })
+})
+
 test('a guest sees no balance and no entries, and signs in to enter', async () => {
   const { store } = await openDrawing('Concert Tickets', false)
   await userEvent.click(await enter())

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { useStore } from 'react-redux'
 import { downloadDrawFile } from '../../actions/promotions/drawings'
 import { loadDrawing } from '../../actions/rewards/loadDrawing'
-import { fetchReward } from '../../actions/rewards/rewards'
+import { refetchReward } from '../../actions/rewards/rewards'
 import { signInFor } from '../../actions/signIn/destination'
 import { constants } from '../../foundation/config/constants'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
@@ -58,19 +58,20 @@ export function PastDrawDetailScreen({ route, navigation }: ScreenProps<{ title?
   const previewUrl = reward?.extra_data?.preview_url
   const showsBalance = isSignedIn && !constants.HIDE_USER_POINTS
 
-  /** For a reward that has failed to come with the page. */
+  /** For a reward that has failed to come with the page. The dialog waits for it. */
   const askForReward = async () => {
-    const isThere = await dispatch(fetchReward(String(draw.externalId)))
-    if (!navigation.isFocused() || !isLoggedIn(store.getState())) return
-    if (isThere) redemption.open()
-    else showAlert('Error', i18n.t('error.notAnswered'), [{ text: 'OK' }])
+    await dispatch(refetchReward(String(draw.externalId)))
+    const state = store.getState()
+    if (state.loyalty.selectedReward || !navigation.isFocused() || !isLoggedIn(state)) return
+    redemption.cancel()
+    showAlert('Error', i18n.t('error.notAnswered'), [{ text: 'OK' }])
   }
 
   const enter = () => {
     if (isSignedIn) {
       trackReward(enterPressed, reward?.id)
-      if (reward) redemption.open()
-      else void run(askForReward)
+      redemption.open()
+      if (!reward) void run(askForReward)
     } else {
       dispatch(signInFor('PastDrawDetailScreen', route.params))
     }
