@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
 import { countGame } from '../../actions/finishedGames'
-import { getPlayForPointsActivity } from '../../actions/interactiveGames'
+import { getGameConfig, getPlayForPointsActivity } from '../../actions/interactiveGames'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { renderActivity } from '../../testing/renderActivity'
 import { withSandbox } from '../../testing/sandbox'
@@ -85,6 +85,24 @@ test.each([
     sandbox.fail({ ...fault, cut: true })
     await act(leave)
   }
+  expect(store.getState().loyalty.userPoints?.redeemablePoints).toBe(2550)
+})
+
+test('one OK sends the reports of two games again that have failed at once', async () => {
+  const { store, open } = openGame()
+  open({ activityId: 1026 })
+  await canPlay()
+  sandbox.fail({ path: '/interactive/', method: 'PUT', status: 503, times: 4 })
+  const counted: Promise<boolean>[] = []
+  for (const sent of [2, 4]) {
+    await act(() => store.dispatch(getGameConfig({ game_number: '9011' }, 'prize')))
+    const told = store.getState().app.onErrorClose
+    act(() => void counted.push(store.dispatch(countGame(1026))))
+    await waitFor(() => expect(store.getState().app.onErrorClose).not.toBe(told))
+    expect(count('PUT')).toBe(sent)
+  }
+  await press('OK')
+  await act(() => Promise.all(counted))
   expect(store.getState().loyalty.userPoints?.redeemablePoints).toBe(2550)
 })
 
