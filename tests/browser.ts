@@ -1,5 +1,6 @@
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core'
 import { findBrowser } from '../scripts/findBrowser.ts'
+import { patienceMs } from '../src/testing/patience.ts'
 
 export type Device = BrowserContextOptions & {
   /** The browser has no Navigation API, as Safari before 26.2. */
@@ -34,7 +35,7 @@ export async function openPage(
   if (lacksNavigation) {
     await context.addInitScript(() => Object.assign(globalThis, { navigation: undefined }))
   }
-  context.setDefaultTimeout(180_000) // A slow computer takes its time.
+  context.setDefaultTimeout(patienceMs)
   const page = await context.newPage()
   // A press on a web page that the app or a closing dialog still covers would be lost: all waits until
   // it is in view, or a dialog above it.

@@ -1,10 +1,10 @@
 import { configure } from '@testing-library/react'
+import { patienceMs } from './patience'
 
 configure({
   // The error leaves out the page's markup, which hides the message.
   getElementError: (message) => new Error(message ?? undefined),
-  // A busy machine takes its time to answer and to draw.
-  asyncUtilTimeout: 60_000,
+  asyncUtilTimeout: patienceMs,
 })
 
 // Answers of the sandbox and animations may draw at any time, as in the app: no need to warn of it.

@@ -68,7 +68,8 @@ test('a promotion and its drawings open without what keeps silent', async () => 
   }
   await Promise.all([store.dispatch(loadPromotion('101')), store.dispatch(openDrawing(drawing!))])
   expect(draws().draws).toContainEqual(drawing)
-})
+  // Whoever waits for the silence to end has failed by then.
+}, 50_000)
 
 test('what the back end does not answer itself is found in the published drawings', async () => {
   await store.dispatch(fetchPromotions())

@@ -2,7 +2,7 @@ import { API } from '../../foundation/http/API'
 import { authClient } from '../../foundation/http/authClient'
 import { pathsBelow } from '../../foundation/http/encode'
 import { decodeJwt } from '../../foundation/text/decodeJwt'
-import { rowsOf } from '../services/fetchRows'
+import { rowsOf, unreadable } from '../services/fetchRows'
 
 export type Credentials = { username: string; password: string; rememberMe: boolean }
 
@@ -43,9 +43,12 @@ export const AuthService = {
         () => false,
       ),
 
-  /** The names of the player's roles. */
-  getPermissions: async () =>
-    rowsOf(await authClient().get<string[]>({ url: '/auth/permissions' })),
+  /** The names of the player's roles. An empty list restricts him, no answer doesn't. */
+  getPermissions: async () => {
+    const roles = await authClient().get<string[] | undefined>({ url: '/auth/permissions' })
+    if (!roles) throw unreadable()
+    return rowsOf(roles)
+  },
 
   decodeToken: decodeJwt,
 }

@@ -44,7 +44,8 @@ test('a silent back end holds the player up for 3 seconds at the most', async ()
   jest.useRealTimers()
   await preparing
   resolve()
-})
+  // Whoever waits for the silence to end has failed by then.
+}, 50_000)
 
 test('a game shows its own plays only, and can be asked again for them', async () => {
   const { store } = renderScreen(EinstantHistoryDetails, {
