@@ -95,7 +95,7 @@ test('the card of a draw game says when it was drawn, and when it will be, for h
   }
   expect(await dayOf('Drawn')).toBeLessThan(Date.now())
   expect(await dayOf('Next drawing')).toBeGreaterThan(Date.now())
-  screen.getByText('$215 Million')
+  await screen.findByText('$215 Million')
 })
 
 test('the back button closes a sheet, and leaves the page only without one', async () => {
