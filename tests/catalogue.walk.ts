@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
+import { patienceMs } from '../src/testing/patience.ts'
 import { inPage, openApp, sees } from './signIn.ts'
 import { header, press, tab } from './tabs.ts'
 import { withSandbox } from './withSandbox.ts'
@@ -25,7 +26,7 @@ async function openScratchOffs() {
 /** Turns the wheel until the text comes into view. */
 async function scrollTo(page: Page, text: string, step = 600) {
   await page.mouse.move(200, 400)
-  for (const end = Date.now() + 180_000; Date.now() < end;) {
+  for (const end = Date.now() + patienceMs; Date.now() < end;) {
     if (await page.getByText(text).last().isVisible()) return
     await page.mouse.wheel(0, step)
     await page.waitForTimeout(16)

@@ -1,4 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises'
+import { patienceMs } from '../../src/testing/patience.ts'
 import type { View } from './createViews.ts'
 import type { Phone } from './startPhone.ts'
 
@@ -16,7 +17,7 @@ export function playOn({ views, problems, isBusy }: Phone) {
   }
 
   async function until<Found>(name: string, find: () => Found) {
-    for (const end = Date.now() + 180_000; Date.now() < end; await settle()) {
+    for (const end = Date.now() + patienceMs; Date.now() < end; await settle()) {
       const found = find()
       if (found) return found
       if (problems.length) throw new Error(problems.splice(0).join('\n'))
