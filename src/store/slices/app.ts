@@ -44,12 +44,18 @@ export const initialState = (): AppState => ({
 })
 
 export const app = createReducer(initialState, {
-  [ACTION_TYPES.SHOW_ERROR]: (_, dialog: ErrorDialog) => ({
+  [ACTION_TYPES.SHOW_ERROR]: ({ onErrorClose: onReplacedClose }, dialog: ErrorDialog) => ({
     errorTitle: dialog.title,
     errorMessage: dialog.message,
     toggleError: true,
     errorButtonText: dialog.buttonText,
-    onErrorClose: dialog.onClose,
+    // Whoever waits for the end of the dialog whose place this one takes goes on with its end.
+    onErrorClose: onReplacedClose
+      ? () => {
+          onReplacedClose()
+          dialog.onClose?.()
+        }
+      : dialog.onClose,
     errorLinkTitle: dialog.linkTitle,
     errorLinkPath: dialog.linkPath,
     errorDismissible: dialog.dismissible,
