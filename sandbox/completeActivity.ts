@@ -31,7 +31,6 @@ export function creditPoints(
   player.points.total += points
   player.activities.unshift({
     ...activity,
-    id: 50_000 + player.activities.length,
     num_points: points,
     base_num_points: String(activity.num_points),
     date_awarded: Math.floor(Date.now() / 1000),
