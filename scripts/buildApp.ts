@@ -1,5 +1,13 @@
 import { createHash } from 'node:crypto'
-import { existsSync, globSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import {
+  copyFileSync,
+  existsSync,
+  globSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs'
 import { buildPhone, type Phone } from './buildPhone.ts'
 import { buildVariables } from './clientSettings.ts'
 import { runExpo } from './runTool.ts'
@@ -25,10 +33,20 @@ export const distFolder = process.env.DIST ?? 'dist'
 /** Bundles the app into `dist/<platform>`. */
 export const buildApp = (platform: AppPlatform) =>
   buildInto(`${distFolder}/${platform}`, (folder) =>
-    platform === 'web'
-      ? runExpo(['export', '--platform', platform, '--output-dir', folder])
-      : buildPhone(platform, folder),
+    platform === 'web' ? buildForBrowser(folder) : buildPhone(platform, folder),
   )
+
+async function buildForBrowser(folder: string) {
+  await runExpo(['export', '--platform', 'web', '--output-dir', folder])
+
+  // The page shows its splash before the app is there, which knows the client's pictures.
+  const splash = `clients/${process.env.CLIENT}/splash.png`
+  if (!existsSync(splash)) return
+  copyFileSync(splash, `${folder}/splash.png`)
+  const page = `${folder}/index.html`
+  const picture = '<img src="/splash.png" width="160" alt="" />'
+  writeFileSync(page, readFileSync(page, 'utf8').replace(/<svg[^]*?<\/svg>/, picture))
+}
 
 /** Builds into a folder, unless what lies there was made from the same files. */
 export async function buildInto(
