@@ -47,7 +47,8 @@ export function useHistoryList<Name extends HistoryListName>(
   }
 }
 
-function readState({ request, failure, pageNumber }: Paging = {}): Loading['state'] {
+/** How the request for the first page stands. */
+export function readState({ request, failure, pageNumber }: Paging = {}): Loading['state'] {
   if (request?.page === 0) return 'loading'
   if (failure) return 'failed'
   return pageNumber ? 'ready' : 'loading'
