@@ -2,6 +2,7 @@ import { i18n } from '../../foundation/strings/i18n'
 import { Button } from '../../ui/Button'
 import { CheckboxLink } from '../../ui/CheckboxLink'
 import { Input } from '../../ui/forms/Input'
+import { MaskedInput } from '../../ui/forms/MaskedInput'
 import { MaximumLimitMessage } from '../activity/MaximumLimitMessage'
 import { openTerms } from './openTerms'
 import { track } from './track'
@@ -38,6 +39,7 @@ export function CodeForm({ code }: Props) {
         autoComplete="off"
         autoCorrect={false}
         onChangeText={code.change}
+        render={(inner) => <MaskedInput {...inner} />}
         onSubmitEditing={code.validate}
       />
       {page.isLimitReached ? (

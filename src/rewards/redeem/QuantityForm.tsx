@@ -6,6 +6,7 @@ import { selectsText } from '../../platform/views/selectsText'
 import { Slider } from '../../platform/views/Slider'
 import { CheckboxLink } from '../../ui/CheckboxLink'
 import { Input } from '../../ui/forms/Input'
+import { MaskedInput } from '../../ui/forms/MaskedInput'
 import { DialogText } from '../../ui/modals/DialogText'
 import { Text } from '../../ui/Text'
 import { useTheme } from '../../ui/theme/useTheme'
@@ -58,6 +59,7 @@ export function QuantityForm({ quantity, maxQuantity, rewardPoints, onChange, ..
           returnKeyType="done"
           inputAccessoryViewButtonLabel="Done"
           onChangeText={type}
+          render={(inner) => <MaskedInput {...inner} />}
           onSubmitEditing={refill}
           onBlur={(event) => isLeftByPress(event) || refill()}
         />

@@ -21,7 +21,10 @@ type Props = InnerInputProps & {
   inputRef?: (input: InputHandle | null) => void
 }
 
-/** Shows a value in the form of a mask and tells what was typed, without the mask's separators. */
+/**
+ * Takes the digits of any keyboard. Shows a value in the form of its mask, if it has one, and tells what
+ * was typed without the mask's separators.
+ */
 export function MaskedInput(given: Props) {
   const { mask, shorten, limit, letterSpacing, inputRef, ref, value = '', ...props } = given
   const [width, setWidth] = useState(Infinity)
