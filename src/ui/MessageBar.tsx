@@ -3,6 +3,7 @@ import { useContext, useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useAppDispatch, useAppSelector } from '../store/hooks'
 import { clearMessages } from '../store/slices/appEvent'
+import { Announced } from './Announced'
 import { CustomIcon } from './icons/CustomIcon'
 import { CustomIconTypes } from './icons/CustomIconTypes'
 import { Text } from './Text'
@@ -41,7 +42,6 @@ export const MessageBar = mvWithTheme(function ThemedMessageBar({ theme }: { the
   return (
     <View
       role="alert"
-      aria-live="polite"
       aria-hidden={!record.showMessage}
       style={[
         styles.banner,
@@ -59,6 +59,7 @@ export const MessageBar = mvWithTheme(function ThemedMessageBar({ theme }: { the
         <Text style={[typography().body2, styles.message, { width: width - 70 }]}>
           {shown.message}
         </Text>
+        <Announced text={shown.message} />
       </View>
     </View>
   )

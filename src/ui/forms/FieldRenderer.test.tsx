@@ -99,6 +99,12 @@ test('a digit typed in the middle of a masked number leaves the caret behind it'
   expect(input().selectionStart).toBe('123-456'.length)
 })
 
+test('of digits that are alike, the one at the caret is corrected', async () => {
+  const onChange = show({ type: 'quickCard', value: '11223' }, { mask: null })
+  await userEvent.type(input(), '{Backspace}1', { initialSelectionStart: 3 })
+  expect(onChange).toHaveBeenLastCalledWith('11123')
+})
+
 test.each([
   ['a full number', '123456789012', '5', '123456789012', 2],
   ['a number with room for one more', '12345678901', '55', '125345678901', 3],

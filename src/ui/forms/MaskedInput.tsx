@@ -52,9 +52,10 @@ export function MaskedInput(given: Props) {
     while (head !== before && !hasRoom(head)) head = head.slice(0, -1)
 
     const typed = extract(head + after)
+    const formatted = format(typed)
     const place = format(extract(head)).length
-    // Where nothing follows, the caret stays at the end by itself.
-    if (place < format(typed).length) setCaret({ start: place, end: place })
+    // The caret stays by itself where the field shows what was entered, and where nothing follows.
+    if (formatted !== entered && place < formatted.length) setCaret({ start: place, end: place })
     props.onChangeText?.(typed)
   }
 
