@@ -44,8 +44,12 @@ export function useReloadWhenOld({ isLoading, state, reload }: Given, freshMs = 
     if (isConnected === false) wasCut.current = true
     // What was sent before the connection broke may still fail.
     if (!isConnected || isWaiting || !wasCut.current) return
-    wasCut.current = false
-    reconnect()
+    // A new connection takes a moment.
+    const timer = setTimeout(() => {
+      wasCut.current = false
+      reconnect()
+    }, 1000)
+    return () => clearTimeout(timer)
   }, [isConnected, isWaiting])
   return reloadIfOld
 }
