@@ -35,8 +35,8 @@ export const reportGame =
     return game.isForFun ? undefined : failure
   }
 
-/** The back end credits a game a little after it has heard of it; a new connection takes as long. */
-const aMoment = () => new Promise((resolve) => setTimeout(resolve, 1000))
+/** The back end credits a game a little after it has heard of it. */
+const creditMs = 1000
 
 /**
  * Reports a finished game, and loads the points. After the end of his session the player signs in
@@ -62,7 +62,6 @@ export const countGame =
       failure = await report()
       if (failure && failure.status !== 401) {
         if (!failure.status) await untilConnected()
-        await aMoment()
         // What fails now has been told.
         failure = await reportTwice()
       }
@@ -77,7 +76,7 @@ export const countGame =
       dispatch(signInFor(target.route, target.params))
       return false
     }
-    await aMoment()
+    await new Promise((resolve) => setTimeout(resolve, creditMs))
     await dispatch(fetchUserPoints())
     return true
   }
