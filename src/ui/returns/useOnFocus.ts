@@ -7,7 +7,7 @@ import { useEffect, useEffectEvent } from 'react'
 // - `useReloadOnReturn` loads anew each time but the first.
 // - `useOnReturn` runs a task, too, but not for who has only looked at a row of the page.
 // - `useOnReturnToApp` runs a task when the player comes back to the app.
-// - `useReloadWhenOld` loads anew then, if the last load was some minutes ago.
+// - `useReloadWhenOld` loads anew then, or with a new connection, if the last load was minutes ago.
 // - `useRepeat` runs a task again and again as long as the page can be seen.
 
 /** Runs a task whenever the screen comes into view, the first time too. */
