@@ -8,6 +8,7 @@ import {
   updateHistoryDateFilter,
   updateHistoryFilter,
 } from '../history/historyFilters'
+import { selectedPeriod } from '../history/selectedPeriod'
 import { history, initialState } from './history'
 
 const after = (...actions: Action[]) => actions.reduce(history, initialState())
@@ -157,22 +158,18 @@ describe('the date filter', () => {
   afterEach(() => jest.useRealTimers())
 
   test.each([
-    ['1 month', '2031-02-28'],
-    ['3 months', '2030-12-31'],
-    ['6 months', '2030-09-30'],
-    ['1 year', '2030-03-31'],
-  ])('%s ends when it is selected', (key, start) => {
+    ['1 month', '2031-02-28T05:00:00.000Z'],
+    ['3 months', '2030-12-31T05:00:00.000Z'],
+    ['6 months', '2030-09-30T04:00:00.000Z'],
+    ['1 year', '2030-03-31T04:00:00.000Z'],
+  ])('%s ends with the day on which it is asked for, by the lottery’s clock', (key, start) => {
     const { store, filters, selected } = openHistory()
     store.dispatch(updateHistoryFilter(DateFilterIndex, 'Custom Date Range'))
     jest.setSystemTime(new Date('2031-03-31T23:00:00Z'))
-    const held = filters()
     store.dispatch(updateHistoryFilter(DateFilterIndex, key))
 
-    expect(held).toEqual(filters())
-    const { option } = selected() ?? {}
     expect(selected()?.key).toBe(key)
-    expect(option?.start?.toISOString()).toBe(`${start}T23:00:00.000Z`)
-    expect(option?.end?.toISOString()).toBe('2031-03-31T23:00:00.000Z')
+    expect(selectedPeriod(filters())).toEqual({ start, end: '2031-04-01T03:59:59.999Z' })
   })
 
   test.each([
