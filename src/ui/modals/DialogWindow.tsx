@@ -1,6 +1,5 @@
 import { createContext, useEffect, useState, type ReactNode } from 'react'
 import {
-  AccessibilityInfo,
   Animated,
   Keyboard,
   KeyboardAvoidingView,
@@ -12,6 +11,7 @@ import { createValue } from '../../foundation/createValue'
 import { hasNativeDriver } from '../../platform/views/animation'
 import { GestureRoot } from '../../platform/views/GestureRoot'
 import { Layer } from '../../platform/views/Layer'
+import { Announced } from '../Announced'
 
 /** What may lie over the screens, the most pressing first. Among equals the last one counts. */
 const order = [
@@ -71,10 +71,6 @@ function Window({ dialogs }: { dialogs: readonly OpenDialog[] }) {
   useEffect(() => {
     if (isOpen) Keyboard.dismiss()
   }, [isOpen, top?.key])
-  useEffect(() => {
-    // Phones don't know the name of a dialog.
-    if (isOpen) AccessibilityInfo.announceForAccessibility(top?.name ?? '')
-  }, [isOpen, top?.name])
 
   if (!top) return null
 
@@ -104,6 +100,8 @@ function Window({ dialogs }: { dialogs: readonly OpenDialog[] }) {
             </Layer>
           ))}
           <Animated.View style={[StyleSheet.absoluteFill, coverStyle]} />
+          {/* Phones don't know the name of a dialog. */}
+          {isOpen && <Announced text={top.name} />}
         </Animated.View>
       </GestureRoot>
     </Modal>
