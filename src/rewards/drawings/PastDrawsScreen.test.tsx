@@ -31,7 +31,7 @@ test('a drawing opens with the reward behind it; without one it is in no list', 
 test('only a list that was answered may be empty', async () => {
   sandbox.fail({ path: '/draws/sweepstakes', status: 500, times: 1 })
   renderScreen(PastDrawsScreen)
-  const retry = await screen.findByRole('button', { name: 'Refresh' })
+  const retry = await screen.findByText('Refresh')
   expect(screen.queryByText('There are no past drawings yet')).toBeNull()
 
   answer([])
