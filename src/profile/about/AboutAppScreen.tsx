@@ -14,7 +14,7 @@ export function AboutAppScreen() {
     <Container style={[styles.screen, { backgroundColor: colors.surface }]}>
       <Image source={assets.internalAssets.aboutAppIcon} accessible={false} style={styles.icon} />
       <Text variant="h6" tone="primary" style={styles.text}>
-        {i18n.t('aboutApp.nameOfApp')}
+        {deviceInfo.appName}
       </Text>
       <Text variant="subtitle1" tone="primary" style={styles.text}>
         {i18n.t('aboutApp.ownerOfApp')}
