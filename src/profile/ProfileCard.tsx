@@ -8,7 +8,6 @@ import { spacingVariables } from '../ui/theme/variables'
 
 type Props = { icon: string; title: string; children: ReactNode }
 
-/** Some fields of the profile below their heading. */
 export function ProfileCard({ icon, title, children }: Props) {
   const { colors } = useTheme()
   return (

@@ -7,7 +7,6 @@ import { toggleSpinner } from '../../store/slices/spinner'
 import type { Thunk } from '../../store/types'
 import { getAccount } from '../signIn/account'
 
-/** Connects the player's account at a social network. */
 export const socialConnect =
   (network: string, body: unknown): Thunk<Promise<boolean>> =>
   async (dispatch) => {

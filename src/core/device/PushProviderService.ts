@@ -1,7 +1,6 @@
 import { constants } from '../../foundation/config/constants'
 import { pushProviders, type PushProvider } from '../../platform/device/pushProvider'
 
-/** The push service that this build sends its messages through. */
 export const PushProviderService = {
   getProvider(this: void): PushProvider {
     switch (constants.PUSH_PROVIDER) {

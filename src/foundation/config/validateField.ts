@@ -12,7 +12,6 @@ type Rules = {
   passwordValidatorSchema: { test: (password: string) => boolean }
 }
 
-/** Whether a form may take this value for the field. */
 export function validateField(field: ValidatedField, value: unknown, rules: Rules): boolean {
   const { type, isRequired = false } = field
   const text = typeof value === 'string' ? value : ''

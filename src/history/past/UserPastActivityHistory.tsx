@@ -5,7 +5,7 @@ import { PastHistoryTable } from './PastHistoryTable'
 import { pastTime } from './pastTime'
 import { usePastList } from './usePastList'
 
-/** What the player did before the migration. */
+/** The player's activities from before the migration. */
 export const UserPastActivityHistory = () => (
   <Container style={styles.screen}>
     <PastHistoryTable

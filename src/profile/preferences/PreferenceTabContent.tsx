@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native'
 import { Content } from '../../ui/Content'
 import { spacingVariables } from '../../ui/theme/variables'
 
-/** The page of one tab. */
 export const PreferenceTabContent = ({ content }: { content: ReactNode }) => (
   <Content contentContainerStyle={styles.content}>{content}</Content>
 )

@@ -14,7 +14,6 @@ type Props = {
   onPress?: () => void
 }
 
-/** A reward among those of its category. */
 export function RewardListCard({ reward, categoryName, width, onPress }: Props) {
   const { colors } = useTheme()
   const { isInformationOnly, extra_data } = reward

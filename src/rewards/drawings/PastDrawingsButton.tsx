@@ -8,7 +8,6 @@ import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 import { Touchable } from '../../ui/Touchable'
 
-/** Leads to the drawings that are over. */
 export function PastDrawingsButton({ onNavigate }: { onNavigate: () => void }) {
   const { colors } = useTheme()
   return (
