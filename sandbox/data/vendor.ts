@@ -132,7 +132,7 @@ const announced: Plan = {
 }
 
 export function createVendor(clock: Clock) {
-  const catalogue = [...plans, announced].map((plan, index) => ({
+  const catalog = [...plans, announced].map((plan, index) => ({
     id: 601 + index,
     gameId: plan.gameId,
     gameName: plan.name,
@@ -160,7 +160,7 @@ export function createVendor(clock: Clock) {
   }))
 
   return {
-    catalogue,
+    catalog,
 
     games: plans.map((plan) => ({
       GameId: plan.gameId,

@@ -13,7 +13,7 @@ import { whileWanted } from '../store/whileWanted'
 import { fetchActivities } from './activities/activities'
 import { fetchUserActivitiesWithInterests, getHomeActivities } from './activities/keyedActivities'
 import { getAdvertisements } from './advertisements'
-import { fetchGamesByIds } from './games/catalogue'
+import { fetchGamesByIds } from './games/catalog'
 import {
   fetchFastPlayJackpot,
   fetchFeaturedScratchOffs,

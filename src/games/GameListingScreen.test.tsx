@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react'
 import userEvent from '@testing-library/user-event'
-import { resetGames } from '../actions/games/catalogue'
+import { resetGames } from '../actions/games/catalog'
 import {
   fetchLatestJackpotResultsForGames,
   fetchPublishedEInstantGames,

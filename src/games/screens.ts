@@ -1,6 +1,6 @@
 import type { Screens } from '../foundation/navigation/Screens'
-import { GamesScreen } from './catalogue/GamesScreen'
-import { RelatedGamesScreen } from './catalogue/RelatedGamesScreen'
+import { GamesScreen } from './catalog/GamesScreen'
+import { RelatedGamesScreen } from './catalog/RelatedGamesScreen'
 import { GameDetailsScreen } from './details/GameDetailsScreen'
 import { EInstantsDetailScreen } from './eInstants/EInstantsDetailScreen'
 import { EInstantsScreen } from './eInstants/EInstantsScreen'

@@ -1,6 +1,6 @@
 import type { Screens } from '../foundation/navigation/Screens'
-import { RewardDetailScreen } from './catalogue/RewardDetailScreen'
-import { RewardsScreen } from './catalogue/RewardsScreen'
+import { RewardDetailScreen } from './catalog/RewardDetailScreen'
+import { RewardsScreen } from './catalog/RewardsScreen'
 import { PastDrawDetailScreen } from './drawings/PastDrawDetailScreen'
 import { PastDrawsScreen } from './drawings/PastDrawsScreen'
 

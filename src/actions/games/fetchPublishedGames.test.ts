@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react'
 import { errorService } from '../../foundation/errorService'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
-import { fetchFeaturedGame, resetGames } from './catalogue'
+import { fetchFeaturedGame, resetGames } from './catalog'
 import { fetchPublishedGames } from './fetchPublishedGames'
 import { clearGamesSort, toggleGamesFilter, toggleGamesSort } from './gamesFilters'
 

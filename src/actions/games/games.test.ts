@@ -4,7 +4,7 @@ import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { errorService } from '../../foundation/errorService'
 import { recordingStore } from '../../testing/recordingStore'
 import { withSandbox } from '../../testing/sandbox'
-import { fetchGamesByIds, getEligibleSecondChanceGames } from './catalogue'
+import { fetchGamesByIds, getEligibleSecondChanceGames } from './catalog'
 import {
   fetchActiveDrawsForGame,
   fetchDBG,

@@ -1,5 +1,5 @@
-import { gamesCatalogue } from './gamesCatalogue'
+import { gamesCatalog } from './gamesCatalog'
 
 export const FastPlayIdsService = {
-  fetchFastPlayIds: gamesCatalogue.fetchGameIdsByGameType,
+  fetchFastPlayIds: gamesCatalog.fetchGameIdsByGameType,
 }

@@ -72,7 +72,7 @@ async function getPublishedGames(
 }
 
 /** The catalog of games, and the details of a game. */
-export const gamesCatalogue = {
+export const gamesCatalog = {
   getFeaturedGame,
   getPublishedGames,
 
