@@ -3,7 +3,7 @@ import type { KenoResult } from '../core/models/games/KenoResult'
 import { GamesService } from '../core/services/GamesService'
 import type { ApiRejection } from '../foundation/http/BaseAPI'
 import { SUCCESS } from '../store/actionTypes'
-import { load, loadAnswer, loadQuietly } from '../store/load'
+import { load, loadResponse, loadQuietly } from '../store/load'
 import { RESET_JACKPOT, RESET_JACKPOT_ERROR } from '../store/slices/keno'
 import type { Thunk } from '../store/types'
 
@@ -95,7 +95,7 @@ export const getMultipleDrawsPayout = (
   ticketCost: number,
   callback?: (answer: DrawPayout[] | ApiRejection) => void,
 ) =>
-  loadAnswer(
+  loadResponse(
     SUCCESS(types.GET_JACKPOT_PAYOUT_FOR_DRAWS),
     () => GamesService.getMultipleDrawsPayout(gameId, draws, playerSpots, ticketCost),
     {

@@ -8,7 +8,7 @@ import { GamesService } from '../../core/services/GamesService'
 import type { Page } from '../../core/services/page'
 import { PromotionsService } from '../../core/services/PromotionsService'
 import { constants } from '../../foundation/config/constants'
-import { load, loadAnswer } from '../../store/load'
+import { load, loadResponse } from '../../store/load'
 import {
   DRAW_GAME_TYPE,
   fetchDrawings,
@@ -88,6 +88,6 @@ export const getExternalGameId = (firstKey: Id, secondKey: Id) =>
   load(types.GET_EXTERNAL_GAME_ID, () => GamesService.getExternalGameId(firstKey, secondKey))
 
 export const downloadGameFile = (file?: string, fileName?: string, fileType?: string) =>
-  loadAnswer(types.DOWNLOAD_FILE, () => DownloadService.downloadFile(file, fileName, fileType))
+  loadResponse(types.DOWNLOAD_FILE, () => DownloadService.downloadFile(file, fileName, fileType))
 
 export const resetGameDetails = () => ({ type: types.RESET_GAME })

@@ -8,7 +8,7 @@ import { JackpotService } from '../../core/services/JackpotService'
 import { constants } from '../../foundation/config/constants'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SUCCESS } from '../../store/actionTypes'
-import { load, loadAnswer } from '../../store/load'
+import { load, loadResponse } from '../../store/load'
 import { GET_JACKPOT_RESULTS_DBG, GET_NEXT_JACKPOT_RESULT_DBG } from '../../store/slices/games'
 import type { Thunk } from '../../store/types'
 
@@ -75,7 +75,7 @@ export function getLatestDrawGameResult(
 ): Thunk<Promise<boolean>> {
   const fetch = () => GamesService.getLatestJackpotResultByGame(gameId)
   if (!callback) {
-    return loadAnswer(SUCCESS(types.GET_LATEST_JACKPOT_RESULTS), fetch, { isUnreported: true })
+    return loadResponse(SUCCESS(types.GET_LATEST_JACKPOT_RESULTS), fetch, { isUnreported: true })
   }
   return async () => {
     try {
@@ -100,7 +100,7 @@ export const sendDrawGameTicketData = (
   ticketCost: number,
   callback?: (answer: KenoResult | ApiRejection) => void,
 ) =>
-  loadAnswer(
+  loadResponse(
     SUCCESS(types.SEND_PLAYERS_DATA_FOR_JACKPOT),
     () => GamesService.sendPlayerTicketDataForJackpotGame(gameId, draw, playerSpots, ticketCost),
     { isUnreported: true, onSuccess: callback, onFailure: callback },

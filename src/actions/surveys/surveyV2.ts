@@ -3,7 +3,7 @@ import { LoyaltyService } from '../../core/services/LoyaltyService'
 import { constants } from '../../foundation/config/constants'
 import { attempt } from '../../store/attempt'
 import { hasFeature } from '../../store/hasFeature'
-import { load, loadAnswer } from '../../store/load'
+import { load, loadResponse } from '../../store/load'
 import { isLoggedIn } from '../../store/slices/authentication'
 import {
   GET_INTERESTS_SURVEY_RESPONSE,
@@ -61,7 +61,9 @@ export const fetchInterestsResponse = () =>
     const activityId = await findInterests()
     if (!activityId) return true
     return dispatch(
-      loadAnswer(GET_INTERESTS_SURVEY_RESPONSE, () => LoyaltyService.getSurveyResultV2(activityId)),
+      loadResponse(GET_INTERESTS_SURVEY_RESPONSE, () =>
+        LoyaltyService.getSurveyResultV2(activityId),
+      ),
     )
   })
 

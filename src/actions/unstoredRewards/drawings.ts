@@ -1,7 +1,7 @@
 import { RewardActionTypes as types } from '../../core/models/loyalty/RewardActionTypes'
 import { PromotionsService } from '../../core/services/PromotionsService'
 import { SUCCESS } from '../../store/actionTypes'
-import { load, loadAnswer } from '../../store/load'
+import { load, loadResponse } from '../../store/load'
 import type { Thunk } from '../../store/types'
 
 type Id = number | string
@@ -16,7 +16,7 @@ export const getAllDraws = (promotionId: Id, page: number, pageSize: number) =>
   )
 
 export const getPublishedDraws = (promotionId: Id) =>
-  loadAnswer(SUCCESS(types.GET_ALL_DRAWS), async () => ({
+  loadResponse(SUCCESS(types.GET_ALL_DRAWS), async () => ({
     content: await PromotionsService.fetchPublishedDrawsByPromotion(promotionId),
   }))
 
