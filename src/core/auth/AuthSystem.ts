@@ -3,7 +3,7 @@ import type { Vendors } from './Vendors'
 
 const providers: Partial<Record<Vendors, AuthProvider>> = {}
 
-/** Asks the provider that is registered for a vendor. */
+/** Calls the provider that is registered for a vendor. */
 export const AuthSystem = {
   registerProvider(provider: AuthProvider) {
     providers[provider.getName()] = provider

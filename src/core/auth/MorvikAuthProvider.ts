@@ -43,7 +43,7 @@ export class MorvikAuthProvider implements AuthProvider {
     return signedIn
   }
 
-  /** The back end may have renewed the token in its cookie. */
+  /** Copies the token from its cookie to the store, since the back end may have renewed it. */
   async updateAccessToken() {
     const accessToken = await AuthService.getToken('access_token')
     if (accessToken && accessToken !== this.getAuthToken().userToken) {

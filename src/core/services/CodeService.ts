@@ -1,14 +1,14 @@
 import { API } from '../../foundation/http/API'
-import { pathsBelow } from '../../foundation/http/encode'
+import { createPathTag } from '../../foundation/http/encode'
 
-const at = pathsBelow('/code/api/v1')
+const path = createPathTag('/code/api/v1')
 
 export const CodeService = {
-  getDetails: (key: string) => API.get<{ remaining: number }>({ url: at`redemption/${key}` }),
+  getDetails: (key: string) => API.get<{ remaining: number }>({ url: path`redemption/${key}` }),
 
   redeem: (key: string) =>
     API.post<{ code: string; digital_download?: string | null }>({
-      url: at`redeem`,
+      url: path`redeem`,
       body: { key },
     }),
 }

@@ -35,12 +35,12 @@ test.each<[string, string?, string?, string?, string?]>([
   [`${site}/files/50%off.pdf`, undefined, undefined, '50%off.pdf', pdf],
   ['data:image/png;base64,iVBORw0', undefined, undefined, 'image.png', 'image/png'],
   [`${site}/files/notes.odd`, undefined, undefined, 'notes.odd', undefined],
-])('%s called %s is saved and opened', async (file, fileName, mimeType, saved, mime) => {
+])('%s called %s is saved and opened', async (file, fileName, mimeType, savedName, savedType) => {
   await DownloadService.downloadFile(file, fileName, mimeType)
 
-  const target = `/Download/${saved}`
+  const target = `/Download/${savedName}`
   expect(download).toHaveBeenCalledWith(expect.any(String), target)
-  expect(open).toHaveBeenCalledWith(target, mime)
+  expect(open).toHaveBeenCalledWith(target, savedType)
   expect(report).not.toHaveBeenCalled()
 })
 

@@ -13,10 +13,10 @@ export const EInstantInternalService = {
 }
 
 function readOverride(): EInstantGame[] | undefined {
-  const text = remoteConfig.getString('EINSTANT_FEED_OVERRIDE')
-  if (!text) return undefined
+  const json = remoteConfig.getString('EINSTANT_FEED_OVERRIDE')
+  if (!json) return undefined
   try {
-    const games: unknown = JSON.parse(text)
+    const games: unknown = JSON.parse(json)
     return Array.isArray(games) && games.length ? games : undefined
   } catch (error) {
     errorService.log(error)

@@ -1,8 +1,8 @@
 import { API } from '../../foundation/http/API'
-import { pathsBelow } from '../../foundation/http/encode'
+import { createPathTag } from '../../foundation/http/encode'
 
-const at = pathsBelow('/frequency/api/v1')
+const path = createPathTag('/frequency/api/v1')
 
 export const FrequencyService = {
-  getGlobalFrequency: (id: number | string) => API.get({ url: at`cap/global/${id}` }),
+  getGlobalFrequency: (id: number | string) => API.get({ url: path`cap/global/${id}` }),
 }

@@ -1,10 +1,11 @@
 import { API } from '../../foundation/http/API'
-import { pathsBelow } from '../../foundation/http/encode'
+import { createPathTag } from '../../foundation/http/encode'
 
-const at = pathsBelow('/content/api/v1')
+const path = createPathTag('/content/api/v1')
 
 export const InformationOnlyTileService = {
-  GetAllInformationOnlyTiles: () => API.get({ url: at`information` }),
+  GetAllInformationOnlyTiles: () => API.get({ url: path`information` }),
 
-  GetAllInformationOnlyTileDetail: (id: number | string) => API.get({ url: at`information/${id}` }),
+  GetAllInformationOnlyTileDetail: (id: number | string) =>
+    API.get({ url: path`information/${id}` }),
 }

@@ -1,5 +1,5 @@
 import { API } from '../../foundation/http/API'
-import { pathsBelow } from '../../foundation/http/encode'
+import { createPathTag } from '../../foundation/http/encode'
 import type { PreferenceCategory, PreferenceOption } from '../models/profile/PreferenceCategory'
 import { fetchRows } from './fetchRows'
 
@@ -9,18 +9,18 @@ export type SavedPreference = Pick<
   'key' | 'tag' | 'channel' | 'booleanValue' | 'value' | 'options'
 >
 
-const at = pathsBelow('/profile/api')
+const path = createPathTag('/profile/api')
 
 /** Which messages the player wants to receive. */
 export const PreferencesService = {
   fetch: (login: string) =>
-    fetchRows<PreferenceCategory>({ url: at`preferences/by-login/${login}` }),
+    fetchRows<PreferenceCategory>({ url: path`preferences/by-login/${login}` }),
 
   save: (login: string, preferences: SavedPreference[]) =>
-    API.post({ url: at`preferences/by-login/${login}`, body: preferences }),
+    API.post({ url: path`preferences/by-login/${login}`, body: preferences }),
 
   savePreferences: (preferences: SavedPreference[]) =>
-    API.post({ url: at`v2/preferences/by-login`, body: preferences }),
+    API.post({ url: path`v2/preferences/by-login`, body: preferences }),
 
-  fetchOptions: () => fetchRows<PreferenceOption>({ url: at`message-category-values` }),
+  fetchOptions: () => fetchRows<PreferenceOption>({ url: path`message-category-values` }),
 }

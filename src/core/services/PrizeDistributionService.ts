@@ -1,10 +1,10 @@
 import { API } from '../../foundation/http/API'
-import { pathsBelow } from '../../foundation/http/encode'
+import { createPathTag } from '../../foundation/http/encode'
 
-const at = pathsBelow('prize-distribution/api/v1/prizes')
+const path = createPathTag('prize-distribution/api/v1/prizes')
 
 export const PrizeDistributionService = {
-  getPrizeByRef: (key: string) => API.get({ url: at`reference-key/${key}` }),
+  getPrizeByRef: (key: string) => API.get({ url: path`reference-key/${key}` }),
 
-  getPrizeByExtraData: (value: string) => API.get({ url: at`extra-data/${value}` }),
+  getPrizeByExtraData: (value: string) => API.get({ url: path`extra-data/${value}` }),
 }

@@ -1,12 +1,12 @@
 import { API } from '../../foundation/http/API'
-import { pathsBelow, type QueryValues } from '../../foundation/http/encode'
+import { createPathTag, type QueryValues } from '../../foundation/http/encode'
 import { fetchPage } from './fetchRows'
 import { pageAsSent } from './page'
 import { pageTerms } from './queryTerms'
 
 type Id = number | string
 
-const at = pathsBelow('quickdraw/api/v1')
+const path = createPathTag('quickdraw/api/v1')
 
 async function getPage(
   url: string,
@@ -22,10 +22,16 @@ async function getPage(
 
 export const QuickDrawService = {
   getLatestQuickDrawWithWinnerResultByGame: (gameId: Id) =>
-    API.get({ url: at`quickdraw/${gameId}/latest` }),
+    API.get({ url: path`quickdraw/${gameId}/latest` }),
 
   getQuickDrawJackpotResultsGrouped: (gameId: Id, page?: number, size?: number) =>
-    getPage(at`jackpot-results-grouped`, { 'gameId.equals': gameId }, 'drawDate,desc', page, size),
+    getPage(
+      path`jackpot-results-grouped`,
+      { 'gameId.equals': gameId },
+      'drawDate,desc',
+      page,
+      size,
+    ),
 
   getQuickDrawJackpotResultsFromDrawDate: (
     gameId: Id,
@@ -34,7 +40,7 @@ export const QuickDrawService = {
     size?: number,
   ) =>
     getPage(
-      at`jackpot-results`,
+      path`jackpot-results`,
       { 'gameId.equals': gameId, 'drawDate.greaterThanOrEqual': drawDate },
       'externalDrawId,asc',
       page,
@@ -43,12 +49,12 @@ export const QuickDrawService = {
 
   getQuickDrawJackpotResultsByDrawId: (gameId: Id, drawId: Id, page?: number, size?: number) =>
     getPage(
-      at`jackpot-results`,
+      path`jackpot-results`,
       { 'gameId.equals': gameId, 'externalDrawId.equals': drawId },
       'externalDrawId,asc',
       page,
       size,
     ),
 
-  getQuickDrawConfig: (gameId: Id) => API.get({ url: at`quick-draw/${gameId}/config` }),
+  getQuickDrawConfig: (gameId: Id) => API.get({ url: path`quick-draw/${gameId}/config` }),
 }

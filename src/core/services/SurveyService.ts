@@ -1,16 +1,16 @@
 import { API } from '../../foundation/http/API'
-import { pathsBelow } from '../../foundation/http/encode'
+import { createPathTag } from '../../foundation/http/encode'
 
-const at = pathsBelow('/survey/api/v1')
+const path = createPathTag('/survey/api/v1')
 
 export const SurveyService = {
-  getSurvey: (surveyId: number | string) => API.get({ url: at`surveys/${surveyId}` }),
+  getSurvey: (surveyId: number | string) => API.get({ url: path`surveys/${surveyId}` }),
 
-  submit: (body: unknown) => API.post({ url: at`survey/submit`, body }),
+  submit: (body: unknown) => API.post({ url: path`survey/submit`, body }),
 
-  submitQuiz: (body: unknown) => API.post({ url: at`quiz/submit`, body }),
+  submitQuiz: (body: unknown) => API.post({ url: path`quiz/submit`, body }),
 
-  submitPoll: (body: unknown) => API.post({ url: at`poll/submit`, body }),
+  submitPoll: (body: unknown) => API.post({ url: path`poll/submit`, body }),
 
-  getResponses: (surveyId: number | string) => API.get({ url: at`survey/${surveyId}/responses` }),
+  getResponses: (surveyId: number | string) => API.get({ url: path`survey/${surveyId}/responses` }),
 }

@@ -1,10 +1,10 @@
 import { API } from '../../foundation/http/API'
-import { pathsBelow } from '../../foundation/http/encode'
+import { createPathTag } from '../../foundation/http/encode'
 import type { FormBody } from '../../platform/http/FormBody'
 import type { UploadProgress } from '../../platform/http/http'
 import type { CancelHolder } from './LoyaltyService'
 
-const at = pathsBelow('/upload/api/v1/content')
+const path = createPathTag('/upload/api/v1/content')
 
 export const UploadService = {
   uploadFile(
@@ -17,7 +17,7 @@ export const UploadService = {
     cancelHolder.cancel = cancel
 
     return API.post({
-      url: at`${contentId}/submit`,
+      url: path`${contentId}/submit`,
       body,
       headers: { 'Content-Type': 'multipart/form-data', accept: 'application/json' },
       onUploadProgress: onProgress,
@@ -25,5 +25,5 @@ export const UploadService = {
     })
   },
 
-  getContent: (contentId: number | string) => API.get({ url: at`${contentId}` }),
+  getContent: (contentId: number | string) => API.get({ url: path`${contentId}` }),
 }

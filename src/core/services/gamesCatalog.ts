@@ -1,6 +1,6 @@
 import { coreConfig } from '../../foundation/config/coreConfig'
 import { API } from '../../foundation/http/API'
-import { asList, pathsBelow, queryText, type Query } from '../../foundation/http/encode'
+import { asList, createPathTag, queryText, type Query } from '../../foundation/http/encode'
 import { Game, type GameRecord } from '../models/games/Game'
 import type { GameTag, GameTagType, GameType } from '../models/games/GameMeta'
 import type { GamePrize, UnclaimedPrizes } from '../models/games/GamePrize'
@@ -9,17 +9,17 @@ import { fetchPage, fetchRows, rowsOf } from './fetchRows'
 import { recountWithoutFeatured, pageAsSent } from './page'
 import { termsWithFinalAmpersand, pageTerms } from './queryTerms'
 
-/** One id, or several as a list or as text ("1,5"). */
+/** One id, or several as a list or as a string ("1,5"). */
 type Ids = number | string | readonly (number | string)[]
 
-const at = pathsBelow('game/api')
-const atPlayer = pathsBelow('game/player/api')
+const path = createPathTag('game/api')
+const playerPath = createPathTag('game/player/api')
 
 const get = <Body>(url: string, query?: Query) => API.get<Body>({ url, query })
 const getList = <Row>(url: string, query?: Query) => fetchRows<Row>({ url, query })
 const getPage = <Row>(url: string, query?: Query) => fetchPage<Row>({ url, query })
 
-/** A request without game types asks for instant games, unless players can filter by type. */
+/** Without game types, selects instant games, unless players can filter by type. */
 function typesQuery(gameTypes: Ids = '') {
   const { showGameTypeFilter, instantGameType } = coreConfig.internalConfig
   const types = String(gameTypes) || (showGameTypeFilter ? '' : instantGameType)
@@ -32,12 +32,12 @@ const drawQuery = (size?: number, page?: number, sort?: string) =>
     { page: page || undefined, size: size ?? '' },
   ])
 
-async function getFeaturedGame(gameTypes?: Ids, sortText?: string, extraQuery = '') {
-  const sort = sortText || '&sort=lastModifiedDate,desc'
+async function getFeaturedGame(gameTypes?: Ids, sortQuery?: string, extraQuery = '') {
+  const sort = sortQuery || '&sort=lastModifiedDate,desc'
   const query = `${typesQuery(gameTypes)}${extraQuery}&page=0&size=1${sort}`
-  const page = await get<{ content?: GameRecord[] } | undefined>(at`published-games?` + query)
-  const [first] = rowsOf(page?.content)
-  return { parsedGame: (first ? Game.JsonToGame(first) : {}) as Partial<Game> }
+  const page = await get<{ content?: GameRecord[] } | undefined>(path`published-games?` + query)
+  const [game] = rowsOf(page?.content)
+  return { parsedGame: (game ? Game.JsonToGame(game) : {}) as Partial<Game> }
 }
 
 /**
@@ -52,19 +52,19 @@ async function getPublishedGames(
   gameTypes?: Ids,
   excludeFeatured = !filterQuery,
 ) {
-  const rest = termsWithFinalAmpersand([
+  const pageQuery = termsWithFinalAmpersand([
     sort && `sort=${sort}`,
     { excludeFeatured, size: size || undefined, page: page || undefined },
   ])
 
-  const filtered = `${filterQuery}&${rest}`
+  const filteredQuery = `${filterQuery}&${pageQuery}`
   const query = excludeFeatured
-    ? `${typesQuery(gameTypes)}&${rest}`
-    : filtered.includes('gameTypeId.in=')
-      ? filtered
-      : `${typesQuery(gameTypes)}&${filtered}`
+    ? `${typesQuery(gameTypes)}&${pageQuery}`
+    : filteredQuery.includes('gameTypeId.in=')
+      ? filteredQuery
+      : `${typesQuery(gameTypes)}&${filteredQuery}`
 
-  const body = await getPage<GameRecord>(at`published-games?` + query)
+  const body = await getPage<GameRecord>(path`published-games?` + query)
   return {
     parsedGames: Game.JsonToGames(body.content),
     page: excludeFeatured ? recountWithoutFeatured(body) : pageAsSent(body),
@@ -77,70 +77,70 @@ export const gamesCatalog = {
   getPublishedGames,
 
   async getPublishedGamesByIds(ids: Ids) {
-    const body = await getPage<GameRecord>(at`published-games`, { 'id.in': asList(ids) })
+    const body = await getPage<GameRecord>(path`published-games`, { 'id.in': asList(ids) })
     return { parsedGames: Game.JsonToGames(body.content), page: pageAsSent(body) }
   },
 
   async getPublishedGamesByGameIds(gameNumbers: Ids) {
     const query = { 'gameId.in': asList(gameNumbers) }
-    const { content } = await getPage<GameRecord>(at`published-games`, query)
+    const { content } = await getPage<GameRecord>(path`published-games`, query)
     return Game.JsonToGames(content)
   },
 
-  getGameRetailPrices: () => getList<number>(at`published-games/price-points`),
-  getGameTypes: () => getList<GameType>(at`game-types`),
-  getGameTagTypes: () => getList<GameTagType>(at`game-tag-types`),
-  getGameTags: () => getList<GameTag>(at`game-tags`),
+  getGameRetailPrices: () => getList<number>(path`published-games/price-points`),
+  getGameTypes: () => getList<GameType>(path`game-types`),
+  getGameTagTypes: () => getList<GameTagType>(path`game-tag-types`),
+  getGameTags: () => getList<GameTag>(path`game-tags`),
 
   getPublishedGame: async (id: number | string) =>
-    Game.JsonToGame(await get<GameRecord>(at`published-games/${id}`)),
+    Game.JsonToGame(await get<GameRecord>(path`published-games/${id}`)),
 
-  getPrizesForGame: (id: number | string) => getList<GamePrize>(at`published-games/${id}/prizes`),
+  getPrizesForGame: (id: number | string) => getList<GamePrize>(path`published-games/${id}/prizes`),
 
   getDrawsForGame: (id: number | string, size?: number, page?: number, sort?: string) =>
-    get(at`published-games/${id}/draws?` + drawQuery(size, page, sort)),
+    get(path`published-games/${id}/draws?` + drawQuery(size, page, sort)),
 
   async getPromotionsForGame(id: number | string, size?: number, page?: number, sort?: string) {
     const query = drawQuery(size, page, sort)
-    const body = await getPage<unknown>(atPlayer`games/${id}/promotions?` + query)
+    const body = await getPage<unknown>(playerPath`games/${id}/promotions?` + query)
     return { content: body.content, page: recountWithoutFeatured(body) }
   },
 
-  getActiveDrawsForGame: (id: number | string) => getList<Draw>(atPlayer`games/${id}/draws`),
+  getActiveDrawsForGame: (id: number | string) => getList<Draw>(playerPath`games/${id}/draws`),
 
-  getAllDrawIdsForGame: (id: number | string) => getList<number>(atPlayer`games/${id}/draw-ids`),
+  getAllDrawIdsForGame: (id: number | string) => getList<number>(playerPath`games/${id}/draw-ids`),
 
   getSecondChanceEligibleGames: () =>
     get<{ eligibleInstantGames?: GameRecord[]; eligibleLottoGames?: GameRecord[] }>(
-      atPlayer`eligible-games`,
+      playerPath`eligible-games`,
     ),
 
   getRelatedGames: async (id: number | string, count: number) =>
     Game.JsonToRelatedGames(
-      await getList<GameRecord>(at`published-games/${id}/related-games/${count}`),
+      await getList<GameRecord>(path`published-games/${id}/related-games/${count}`),
     ),
 
   getAllRelatedGames: async (id: number | string) =>
-    Game.JsonToRelatedGames(await getList<GameRecord>(at`published-games/${id}/related-games`)),
+    Game.JsonToRelatedGames(await getList<GameRecord>(path`published-games/${id}/related-games`)),
 
   getEligibleGamesForDraw: async (drawId: number | string) =>
-    Game.JsonToGames(await getList<GameRecord>(at`draws/${drawId}/games`)),
+    Game.JsonToGames(await getList<GameRecord>(path`draws/${drawId}/games`)),
 
   getGamesByIds: (gameNumbers: Ids) =>
-    getList<GameRecord>(at`games-by-ids`, { ids: asList(gameNumbers) }),
+    getList<GameRecord>(path`games-by-ids`, { ids: asList(gameNumbers) }),
 
   getGameUnclaimedPrizesByGameTypes: (gameTypes: Ids) =>
-    get(at`game/prizes/unclaimed`, { gameTypeIds: asList(gameTypes) }),
+    get(path`game/prizes/unclaimed`, { gameTypeIds: asList(gameTypes) }),
 
   getGameUnclaimedPrizesByGameId: (game: number | string, page?: number, size?: number) =>
-    get<UnclaimedPrizes>(at`game/${game}/prizes/unclaimed`, pageTerms({ page, size }, 9999)),
+    get<UnclaimedPrizes>(path`game/${game}/prizes/unclaimed`, pageTerms({ page, size }, 9999)),
 
   getExternalGameId: (firstKey: number | string, secondKey: number | string) =>
-    get<{ externalGameId: string }>(at`game-provider-mappings/${firstKey}/${secondKey}`),
+    get<{ externalGameId: string }>(path`game-provider-mappings/${firstKey}/${secondKey}`),
 
   getInternalGameId: (vendorGameIds: readonly (number | string)[], provider: string) =>
-    get(at`games/provider/${provider}`, { ids: vendorGameIds }),
+    get(path`games/provider/${provider}`, { ids: vendorGameIds }),
 
   fetchGameIdsByGameType: (gameType: number | string) =>
-    getList<number>(at`game-by-gametype/${gameType}`),
+    getList<number>(path`game-by-gametype/${gameType}`),
 }

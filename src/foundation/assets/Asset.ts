@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native'
 
-/** A path inside the app's package, or an address. */
+/** A path inside the app's package, or a URL. */
 type PageLocation = { uri: string }
 
 type Logo = { source?: ImageSourcePropType; height?: number; marginTop?: number; width?: number }

@@ -24,7 +24,7 @@ export type InternalConfig = {
   defaultDateTimeFormat?: string
   defaultTimeFormat?: string
   defaultDateTimeFormatFallback?: string
-  /** The kind of pattern for each use of a date. */
+  /** The kinds of patterns for the dates that players see. */
   dateFormatter?: {
     drawDrawDateFormat?: DateFormatterType
     drawStartEndDateFormat?: DateFormatterType

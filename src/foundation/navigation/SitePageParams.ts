@@ -4,7 +4,7 @@ export type SitePageParams = {
   key?: string
   url?: string
   title?: string
-  /** Extra headers of the requests, as JSON text. */
+  /** Extra headers of the requests, as JSON. */
   headers?: string
   /** Shows buttons to go back and forward between the pages of the site. */
   showNavigation?: boolean

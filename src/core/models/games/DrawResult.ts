@@ -5,7 +5,7 @@ import type { IJackpotStatus } from './IJackpotStatus'
 export type DrawnNumber = {
   order: number
   type: NameIn<typeof IJackpotGameResultDataType>
-  /** The number as text: "07". */
+  /** The number as a string, such as "07". */
   data: string
 }
 

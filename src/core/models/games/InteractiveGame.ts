@@ -1,7 +1,7 @@
 /** The settings of a small game that is played on a web page. */
 export type InteractiveGame = {
   id: number
-  /** Earns no points. */
+  /** Whether the game earns no points. */
   isForFun?: boolean
   message?: string
   face?: unknown

@@ -58,9 +58,9 @@ export type LedgerEntry = {
 
 const toRow = createModel<HistoryActivityFields>()({
   activityTitle: ({ title, public_title, activity_channel_name, base_extra_data }): string => {
-    const isPublic = ['poll', 'quiz', 'survey'].includes(activity_channel_name ?? '')
+    const hasPublicTitle = ['poll', 'quiz', 'survey'].includes(activity_channel_name ?? '')
     const displayName = base_extra_data?.display_name as string | undefined
-    return displayName || (isPublic ? public_title : title)
+    return displayName || (hasPublicTitle ? public_title : title)
   },
 })
 

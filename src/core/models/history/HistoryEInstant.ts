@@ -1,7 +1,7 @@
 import { listOf } from '../listOf'
 import { HistoryEInstantsList } from './HistoryEInstantsList'
 
-/** One play of an e-instant game. */
+/** One play of an eInstant. */
 export type HistoryEInstant = {
   transactionID: number | string
   transactionDate?: string | null

@@ -8,12 +8,12 @@ export class TicketEntryHistoryList extends Array<TicketEntryHistory> {
   getEnteredTimeConverted(showRawCode = false): TicketEntryHistoryList {
     for (const row of this) {
       if (row.enteredTime) {
-        const entered = coreDates.zonedDateTimeFor(row.enteredTime)
-        row.enteredDateConverted = entered.format('MMM Do, YYYY')
-        row.enteredTimeConverted = entered.format('hh:mm a')
+        const entryTime = coreDates.zonedDateTimeFor(row.enteredTime)
+        row.enteredDateConverted = entryTime.format('MMM Do, YYYY')
+        row.enteredTimeConverted = entryTime.format('hh:mm a')
       }
-      Object.assign(row, ticketNumber(row, showRawCode))
-      row.prizes?.sort((one, other) => typeOf(one).localeCompare(typeOf(other)))
+      Object.assign(row, displayedNumber(row, showRawCode))
+      row.prizes?.sort((first, second) => typeOf(first).localeCompare(typeOf(second)))
     }
     return listOf(TicketEntryHistoryList, this)
   }
@@ -21,14 +21,14 @@ export class TicketEntryHistoryList extends Array<TicketEntryHistory> {
 
 const typeOf = ({ prizeType }: TicketEntryHistoryPrize) => readText(prizeType) ?? ''
 
-function ticketNumber({ ticket }: TicketEntryHistory, showRawCode: boolean) {
+function displayedNumber({ ticket }: TicketEntryHistory, showRawCode: boolean) {
   const { gameNumber, bookNumber, ticketNumber, validationCode, entryCode, transactionId } =
     ticket ?? {}
 
   if (!validationCode && entryCode) {
-    const sizes = entryCode.length === 30 ? [6, 5, 5, 5, 5, 4] : undefined
+    const groupSizes = entryCode.length === 30 ? [6, 5, 5, 5, 5, 4] : undefined
     return {
-      barcodeDisplayValue: showRawCode ? String(entryCode) : groupEntryCode(entryCode, sizes),
+      barcodeDisplayValue: showRawCode ? String(entryCode) : groupEntryCode(entryCode, groupSizes),
     }
   }
   if (!validationCode && transactionId) {

@@ -50,7 +50,7 @@ export class LoyaltyList<Item extends LoyaltyItem> extends Array<Item> {
   }
 
   getOrderByCustomOrder(items: readonly Item[]): this {
-    return this.listOf(items).sort((one, other) => other.customOrder - one.customOrder)
+    return this.listOf(items).sort((first, second) => second.customOrder - first.customOrder)
   }
 
   getNewestFirst(items: readonly Item[]): this {
@@ -68,6 +68,6 @@ export class LoyaltyList<Item extends LoyaltyItem> extends Array<Item> {
   }
 }
 
-export function latestStartFirst(one: LoyaltyItem, other: LoyaltyItem) {
-  return (other.date_start || 0) - (one.date_start || 0)
+export function latestStartFirst(first: LoyaltyItem, second: LoyaltyItem) {
+  return (second.date_start || 0) - (first.date_start || 0)
 }

@@ -3,7 +3,7 @@ import type { TicketSubmissionDrawDTO } from './TicketSubmissionDrawDTO'
 
 export type SuperBonus = {
   superBonusKey: string
-  /** Whether this ticket counted towards the Super Bonus. */
+  /** Whether this ticket counted toward the Super Bonus. */
   hasEntries?: boolean
   externalId: string
   name: string
@@ -32,7 +32,7 @@ export class TicketSubmissionPrizeDTO {
   status?: unknown
   baseAmount?: unknown
   bonusAmount?: unknown
-  /** JSON text; `hasDigitalReveal` marks an entry that a small game reveals. */
+  /** JSON, in which `hasDigitalReveal` marks an entry that a small game reveals. */
   extraData?: string | null
   token?: DigitalRevealToken
   superBonuses?: SuperBonus[]

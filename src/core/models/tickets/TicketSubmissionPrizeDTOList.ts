@@ -72,6 +72,6 @@ function isRevealedByGame({ token, extraData }: TicketSubmissionPrizeDTO): boole
     const extra = JSON.parse(extraData ?? 'null') as { hasDigitalReveal?: unknown } | null
     return extra?.hasDigitalReveal === true
   } catch {
-    return false // An unreadable text must not hide the result of a valid entry.
+    return false // Unreadable JSON must not hide the result of a valid entry.
   }
 }
