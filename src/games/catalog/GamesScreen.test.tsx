@@ -89,12 +89,12 @@ test('a draw game’s card shows its last and next drawing dates and the next ja
     params: { gameTypeId: constants.LOTTO_GAME_TYPE },
     context: { authorizedFlags: ['DRAVONIA_V1'] },
   })
-  const dayOf = async (label: string) => {
+  const findDate = async (label: string) => {
     const [first] = await screen.findAllByText(new RegExp(`^${label} .*\\d{4}$`))
     return Date.parse(first!.textContent.replace(label, ''))
   }
-  expect(await dayOf('Drawn')).toBeLessThan(Date.now())
-  expect(await dayOf('Next drawing')).toBeGreaterThan(Date.now())
+  expect(await findDate('Drawn')).toBeLessThan(Date.now())
+  expect(await findDate('Next drawing')).toBeGreaterThan(Date.now())
   await screen.findByText('$215 Million')
 })
 

@@ -28,10 +28,10 @@ export function GamesScreen({ route: { params = {} }, navigation }: Props) {
   const catalog = useCatalog(params)
   const isFocused = useIsFocused()
   const [isSorting, setSorting] = useState(false)
-  const hasOwnCards = useFeature('DRAVONIA_V1')
+  const hasCardsByType = useFeature('DRAVONIA_V1')
   const isScratchOff = useFeature('EINSTANT_SCRATCH_OFFS')
   const isScratchOffV2 = useFeature('EINSTANT_SCRATCH_OFFS_V2')
-  const isOfType = (type?: string) => hasOwnCards && Number(gameTypeId) === Number(type)
+  const isOfType = (type?: string) => hasCardsByType && Number(gameTypeId) === Number(type)
 
   useEffect(() => {
     const onBackBtnPress = () => NavigationUtil.handleBackPress(isBackToHome, navigation)
@@ -39,7 +39,7 @@ export function GamesScreen({ route: { params = {} }, navigation }: Props) {
   }, [isBackToHome, navigation])
 
   const selectGame = (game: Game) => {
-    trackGame(selected, game.id)
+    trackGame(gameSelected, game.id)
     openGame(game, navigation, (gameParams) => navigation.navigate('GameDetailsScreen', gameParams))
   }
 
@@ -108,6 +108,6 @@ export function GamesScreen({ route: { params = {} }, navigation }: Props) {
   )
 }
 
-const selected = { source: 'S_Game', componentName: 'GamesList', action: 'SelectGame' }
+const gameSelected = { source: 'S_Game', componentName: 'GamesList', action: 'SelectGame' }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } })

@@ -12,7 +12,7 @@ import { RefreshControl } from '../../ui/RefreshControl'
 import { ScanTicketFab } from '../../ui/ScanTicketFab'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
-import { priceCorner } from '../cards/priceCorner'
+import { getPriceCorner } from '../cards/getPriceCorner'
 import { ClosestRetailer } from './ClosestRetailer'
 import { describeGameDetails } from './describeGameDetails'
 import { GameDetailsCard } from './GameDetailsCard'
@@ -53,7 +53,7 @@ export function GameDetailsScreen({ route, navigation, ...callbacks }: Props) {
                 <View style={styles.inset}>
                   <GameDetailsCard
                     data={data}
-                    cornerIcons={priceCorner(theme, game)}
+                    cornerIcons={getPriceCorner(theme, game)}
                     roundedImage
                   />
                 </View>

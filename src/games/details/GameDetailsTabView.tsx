@@ -18,7 +18,7 @@ import { PrizeTable } from './PrizeTable'
 
 type Props = {
   game: Game
-  prizes: { answer?: readonly GamePrize[]; loading: Loading }
+  prizes: { data?: readonly GamePrize[]; loading: Loading }
   draws: GameDraws
   listDrawOnPage: (page: number) => void
   onTabChangeCallback?: (key: string) => void
@@ -40,8 +40,8 @@ export function GameDetailsTabView({ game, prizes, onTabChangeCallback, ...draws
       key: 'prizes',
       title: i18n.t('gameDetailsTab.prizes'),
       component: (
-        <Loaded loading={prizes.loading} isEmpty={!prizes.answer}>
-          <PrizeTable prizes={prizes.answer ?? []} />
+        <Loaded loading={prizes.loading} isEmpty={!prizes.data}>
+          <PrizeTable prizes={prizes.data ?? []} />
         </Loaded>
       ),
     },

@@ -20,10 +20,10 @@ export function PrizeTable({ prizes }: { prizes: readonly GamePrize[] }) {
         isHeader
         cells={['Prize Amount', 'Total Prizes', i18n.t('gameDetailsTab.unclaimedPrizes')]}
       />
-      {prizes.map(({ prize, totalPrizes, remainingPrizes }, place) => (
+      {prizes.map(({ prize, totalPrizes, remainingPrizes }, index) => (
         <Row
-          key={place}
-          backgroundColor={place % 2 ? shade : undefined}
+          key={index}
+          backgroundColor={index % 2 ? shade : undefined}
           cells={[formatPrize(prize), toPointsFormat(totalPrizes), toPointsFormat(remainingPrizes)]}
         />
       ))}

@@ -33,7 +33,7 @@ export function RelatedGamesList({
   onSelect,
 }: Props) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>()
-  const look = {
+  const options = {
     hasTwoLinePrizes: useFeature('HIDE_TOPPRIZE_TYPE_FOR_TREVIN'),
     isScratchOffV2: useFeature('EINSTANT_SCRATCH_OFFS_V2'),
     gameTypeInView: gameTypeId,
@@ -52,10 +52,10 @@ export function RelatedGamesList({
         <SideScroll contentContainerStyle={styles.strip}>
           <IsolatedItems
             items={games.slice(0, constants.NUM_RELATED_GAMES)}
-            keyOf={(_, place) => place}
+            keyOf={(_, index) => index}
           >
             {(game) => (
-              <GameListItem data={describeGame(game, look)} onPress={() => onSelect(game)} />
+              <GameListItem data={describeGame(game, options)} onPress={() => onSelect(game)} />
             )}
           </IsolatedItems>
           {games.length > constants.NUM_RELATED_GAMES && (

@@ -52,8 +52,8 @@ test.each([
     [['Start Date', '-'], ['End Date', '-'], prize, ['Overall Odds', ' - '], number],
   ],
 ])('the facts of a game: %s', (_, record, settings, expected) => {
-  const shown = { LOTTERY_TIME_ZONE: 'America/New_York', SHOW_GAME_NUMBER: true, ...settings }
-  for (const [name, value] of Object.entries(shown)) {
+  const allSettings = { LOTTERY_TIME_ZONE: 'America/New_York', SHOW_GAME_NUMBER: true, ...settings }
+  for (const [name, value] of Object.entries(allSettings)) {
     jest.replaceProperty(constants as Record<string, unknown>, name, value)
   }
   const facts = listGameFacts(new Game({ ...game, ...record }))

@@ -33,7 +33,7 @@ export const EInstantGamesSection = memo(function EInstantGamesSection({
     >
       <IsolatedItems
         items={eGames.slice(0, constants.HOME_FEATURED_EINSTANTGAMES)}
-        keyOf={({ id }, place) => `${id}_${place}`}
+        keyOf={({ id }, index) => `${id}_${index}`}
       >
         {(game) => (
           <EInstantGameListItem

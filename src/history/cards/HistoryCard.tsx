@@ -10,7 +10,7 @@ import { primaryText } from '../../ui/theme/textColors'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 import { Badge } from './Badge'
-import { signedPoints } from './cardTexts'
+import { formatSignedPoints } from './cardTexts'
 import { CouponCodes } from './CouponCodes'
 import type { HistoryCardData } from './HistoryCardData'
 
@@ -68,11 +68,11 @@ function Entries({ data }: LayoutProps) {
         </Badge>
         {Boolean(points) && (
           <Text variant="caption" style={{ color }}>
-            {` (${signedPoints('-', points)})`}
+            {` (${formatSignedPoints('-', points)})`}
           </Text>
         )}
       </View>
-      <Glyph data={data} />
+      <Icon data={data} />
     </View>
   )
 }
@@ -132,11 +132,11 @@ const Details = ({ data }: LayoutProps) => (
     <Text variant="caption" tone="secondary" style={styles.title}>
       {data.text}
     </Text>
-    <Glyph data={data} />
+    <Icon data={data} />
   </View>
 )
 
-const Glyph = ({ data: { icon, iconColor } }: LayoutProps) =>
+const Icon = ({ data: { icon, iconColor } }: LayoutProps) =>
   icon && <CustomIcon name={icon} size={26} color={iconColor} />
 
 const { hs1, vs1 } = spacingVariables

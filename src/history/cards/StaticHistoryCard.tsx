@@ -7,7 +7,7 @@ import { accentColor } from '../../ui/theme/accentColors'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 import { Badge } from './Badge'
-import { bonusCaption, bonusPrefix, signedPoints, titleLine } from './cardTexts'
+import { describeBonus, getBonusPrefix, formatSignedPoints, formatTitle } from './cardTexts'
 import { CouponCodes } from './CouponCodes'
 import { HistoryCard } from './HistoryCard'
 import type { HistoryCardData } from './HistoryCardData'
@@ -26,7 +26,7 @@ export function StaticHistoryCard(props: Props) {
   if (data.isNotStatic) return <HistoryCard {...props} />
 
   const { isReward, points, leftIcon, codes } = data
-  const spent = constants.IS_PRIMARY_COLOR ? colors.primary : accentColor(theme)
+  const spentColor = constants.IS_PRIMARY_COLOR ? colors.primary : accentColor(theme)
 
   return (
     <BaseCard
@@ -41,17 +41,17 @@ export function StaticHistoryCard(props: Props) {
               {`${i18n.t(isReward ? 'history.redeem' : 'history.earnings')}:`}
             </Text>
             <Text variant="caption" tone="secondary" style={styles.bonus}>
-              {bonusCaption(data)}
+              {describeBonus(data)}
             </Text>
-            <Badge color={isReward ? spent : colors.primary}>
-              {signedPoints(isReward ? '-' : '+', points)}
+            <Badge color={isReward ? spentColor : colors.primary}>
+              {formatSignedPoints(isReward ? '-' : '+', points)}
             </Badge>
           </View>
           <Text variant="body2" tone="primary">
             <Text variant="subtitle2" style={styles.prefix}>
-              {bonusPrefix(data)}
+              {getBonusPrefix(data)}
             </Text>
-            {titleLine(data)}
+            {formatTitle(data)}
           </Text>
           <CouponCodes codes={codes} onView={onViewCouponPress} />
         </View>

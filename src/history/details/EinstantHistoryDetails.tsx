@@ -5,11 +5,11 @@ import { coreDates } from '../../foundation/dates/coreDates'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { i18n } from '../../foundation/strings/i18n'
 import { Text } from '../../ui/Text'
-import { dayOrTBD } from '../dayOrTBD'
+import { formatDay } from '../formatDay'
 import { DateBand } from '../list/DateBand'
 import { DetailsPage } from './DetailsPage'
 import { DetailsRow, DetailsTable } from './DetailsTable'
-import { newestFirst } from './newestFirst'
+import { sortNewestFirst } from './sortNewestFirst'
 import { Summary } from './Summary'
 import { useDetailRows } from './useDetailRows'
 
@@ -23,7 +23,7 @@ export function EinstantHistoryDetails({ route }: Props) {
 
   return (
     <DetailsPage>
-      <DateBand date={dayOrTBD(game?.transactionDate)} />
+      <DateBand date={formatDay(game?.transactionDate)} />
       {game && (
         <Summary picture={game.gameImageUrl}>
           <Text variant="h6" tone="primary">
@@ -38,13 +38,13 @@ export function EinstantHistoryDetails({ route }: Props) {
           i18n.t(SHOW_FULL_EINSTANT_TIME ? 'history.dateTime' : 'history.time'),
         ]}
       >
-        {newestFirst(rows, ({ transactionDate }) => transactionDate).map((play, place) => (
-          <DetailsRow key={place}>
+        {sortNewestFirst(rows, ({ transactionDate }) => transactionDate).map((play, index) => (
+          <DetailsRow key={index}>
             <Text variant="body2" tone="primary" style={bold}>
               {`${play.transactionID} ${play.mode === 'FREE' ? i18n.t('history.freePlay') : ''}`}
             </Text>
             <Text variant="body2" tone="primary" style={[bold, right]}>
-              {timeOf(play)}
+              {formatPlayTime(play)}
             </Text>
           </DetailsRow>
         ))}
@@ -53,7 +53,7 @@ export function EinstantHistoryDetails({ route }: Props) {
   )
 }
 
-function timeOf({ transactionDate }: HistoryEInstant) {
+function formatPlayTime({ transactionDate }: HistoryEInstant) {
   if (!transactionDate) return 'TBD'
   return constants.SHOW_FULL_EINSTANT_TIME
     ? coreDates.formatDateString(transactionDate, 'MMMM DD, YYYY h:mma')

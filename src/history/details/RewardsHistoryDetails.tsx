@@ -10,10 +10,10 @@ import { spacingVariables } from '../../ui/theme/variables'
 import { Touchable } from '../../ui/Touchable'
 import { CouponCodes } from '../cards/CouponCodes'
 import { countRedeemedEntries } from '../countRedeemedEntries'
+import { getRewardTitle } from '../getRewardTitle'
 import { DateBand } from '../list/DateBand'
 import { RedeemPointsModal } from '../RedeemPointsModal'
-import { rewardTitle } from '../rewardTitle'
-import { useCodes } from '../useCodes'
+import { useCodesDialog } from '../useCodesDialog'
 import { DetailsPage } from './DetailsPage'
 import { DetailsRow, DetailsTable } from './DetailsTable'
 import { Summary } from './Summary'
@@ -28,7 +28,7 @@ export function RewardsHistoryDetails({ route }: Props) {
   const { rewardsGroup, onDownloadPressed } = route.params ?? {}
   const { rewards = [], displayDate } = rewardsGroup ?? {}
   const [first] = rewards
-  const codes = useCodes()
+  const codesDialog = useCodesDialog()
 
   return (
     <DetailsPage>
@@ -36,7 +36,7 @@ export function RewardsHistoryDetails({ route }: Props) {
       {first && (
         <Summary picture={first.image} hasNoPicture={!first.image} isCropped>
           <Text variant="h6" tone="primary">
-            {rewardTitle(first)}
+            {getRewardTitle(first)}
           </Text>
           <Text variant="body2Bold" tone="primary" style={styles.bold}>
             {`${i18n.t('history.totalEntries')}: ${toPointsFormat(countRedeemedEntries(rewards))}`}
@@ -50,10 +50,10 @@ export function RewardsHistoryDetails({ route }: Props) {
           i18n.t('history.rewardsDetails.entries'),
         ]}
       >
-        {rewards.map((redemption, place) => {
+        {rewards.map((redemption, index) => {
           const { digital_download: file } = redemption
           return (
-            <DetailsRow key={place} shade={place % 2 ? 'dark' : 'plain'}>
+            <DetailsRow key={index} shade={index % 2 ? 'dark' : 'plain'}>
               <View style={styles.first}>
                 <View style={styles.date}>
                   <Cell>{redemption.dateCreated ?? 'TBD'}</Cell>
@@ -61,7 +61,7 @@ export function RewardsHistoryDetails({ route }: Props) {
                     <DownloadButton onPress={() => onDownloadPressed(file)} />
                   )}
                 </View>
-                <CouponCodes codes={redemption.codes} onView={() => codes.open(redemption)} />
+                <CouponCodes codes={redemption.codes} onView={() => codesDialog.open(redemption)} />
               </View>
               <Cell>{`-${toPointsFormat(redemption.total_points_redeemed || 0)}`}</Cell>
               <Cell>{toPointsFormat(redemption.quantity || 0)}</Cell>
@@ -69,7 +69,9 @@ export function RewardsHistoryDetails({ route }: Props) {
           )
         })}
       </DetailsTable>
-      {codes.shown && <RedeemPointsModal {...codes.shown} onDismiss={codes.close} />}
+      {codesDialog.content && (
+        <RedeemPointsModal {...codesDialog.content} onDismiss={codesDialog.close} />
+      )}
     </DetailsPage>
   )
 }

@@ -1,5 +1,5 @@
 import type { SecondChanceEntry } from '../../core/models/promotions/SecondChanceEntry'
-import { describeEntry, entryDate } from './describeEntry'
+import { describeEntry, formatEntryDate } from './describeEntry'
 
 const ticket = { gameName: 'Zandor', gameNumber: '412', bookNumber: '007', ticketNumber: '018' }
 
@@ -20,5 +20,5 @@ test.each<[Partial<SecondChanceEntry>, string]>([
 })
 
 test('an entry without a time has no date', () => {
-  expect(entryDate({ status: 'REWARDED' })).toBe('')
+  expect(formatEntryDate({ status: 'REWARDED' })).toBe('')
 })

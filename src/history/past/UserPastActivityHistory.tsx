@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { Container } from '../../ui/Container'
 import { useTheme } from '../../ui/theme/useTheme'
+import { formatPastTime } from './formatPastTime'
 import { PastHistoryTable } from './PastHistoryTable'
-import { pastTime } from './pastTime'
 import { usePastList } from './usePastList'
 
 /** The player's activities from before the migration. */
@@ -15,7 +15,7 @@ export const UserPastActivityHistory = () => (
         {
           title: 'Date/Time',
           share: 25,
-          textOf: ({ createTime }) => pastTime(createTime),
+          textOf: ({ createTime }) => formatPastTime(createTime),
         },
         { title: 'Activity', share: 25, textOf: ({ type }) => type },
         { title: 'Details', share: 35, textOf: ({ description }) => description },

@@ -3,8 +3,8 @@ import type { PastTicket } from '../../core/services/HistoryService'
 import { Container } from '../../ui/Container'
 import { useTheme } from '../../ui/theme/useTheme'
 import { useCustomeDimensions } from '../../ui/useCustomeDimensions'
+import { formatPastTime } from './formatPastTime'
 import { PastHistoryTable } from './PastHistoryTable'
-import { pastTime } from './pastTime'
 import { usePastList } from './usePastList'
 
 /** The tickets that the player entered before the migration. */
@@ -19,7 +19,7 @@ export function UserPastTicketsHistory() {
             list={usePastList('pastTickets')}
             titleColor={isV3 ? colors.onPrimary : colors.primaryContrast}
             columns={[
-              { title: 'Date/Time', share: 20, textOf: ({ dateTime }) => pastTime(dateTime) },
+              { title: 'Date/Time', share: 20, textOf: ({ dateTime }) => formatPastTime(dateTime) },
               {
                 title: 'Game - Ticket Entry Number',
                 share: 40,

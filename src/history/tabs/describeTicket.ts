@@ -11,12 +11,12 @@ export function describeTicket(entry: TicketEntryHistory): HistoryCardData {
   return {
     title: prefix + (game?.name ?? ''),
     isNotStatic: true,
-    text: `${isOnlineEntry ? 'Transaction ID' : 'Ticket'}: ${shownNumber(entry)}`,
+    text: `${isOnlineEntry ? 'Transaction ID' : 'Ticket'}: ${formatTicketNumber(entry)}`,
     ticketId,
   }
 }
 
-function shownNumber({ game, barcodeDisplayValue }: TicketEntryHistory) {
+function formatTicketNumber({ game, barcodeDisplayValue }: TicketEntryHistory) {
   const number = barcodeDisplayValue ?? ''
   const isSwitched = constants.SWITCH_FAST_PLAY_VALIDATION_CODE && game?.name?.includes('(FP)')
   return isSwitched ? switchFastPlayCode(number) : number

@@ -15,6 +15,6 @@ export function useDetails(navigation: TabNavigation) {
       if (navigation.isFocused()) navigation.navigate(screen, params)
     })
 
-  const cover = <SpinnerOverlay visible={isBusy} spinnerKey="details" textContent="Loading" />
-  return { open, cover }
+  const spinner = <SpinnerOverlay visible={isBusy} spinnerKey="details" textContent="Loading" />
+  return { open, spinner }
 }

@@ -48,10 +48,13 @@ export function WinnersModal({ isVisible, draw, series = 0, prizes, ...props }: 
         <DialogText
           variant="body2"
           tone="secondary"
-        >{`Start Date: ${longDay(draw.start)}`}</DialogText>
-        <DialogText variant="body2" tone="secondary">{`End Date: ${longDay(draw.end)}`}</DialogText>
+        >{`Start Date: ${formatLongDay(draw.start)}`}</DialogText>
+        <DialogText
+          variant="body2"
+          tone="secondary"
+        >{`End Date: ${formatLongDay(draw.end)}`}</DialogText>
         <DialogText variant="body2" tone="secondary">
-          {`${i18n.t('drawDetails.drawDate')}: ${longDay(draw.draw)}`}
+          {`${i18n.t('drawDetails.drawDate')}: ${formatLongDay(draw.draw)}`}
         </DialogText>
       </View>
       {prizes.map((prize, prizeIndex) => (
@@ -61,7 +64,7 @@ export function WinnersModal({ isVisible, draw, series = 0, prizes, ...props }: 
   )
 }
 
-const longDay = (date: Instant) => (date ? appDates.formatLongMonthDayCommaYear(date) : 'TBD')
+const formatLongDay = (date: Instant) => (date ? appDates.formatLongMonthDayCommaYear(date) : 'TBD')
 
 const { vs1 } = spacingVariables
 

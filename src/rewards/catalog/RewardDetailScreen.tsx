@@ -11,7 +11,7 @@ import type { RootState } from '../../store/types'
 import { Container } from '../../ui/Container'
 import { Loaded } from '../../ui/lists/Loaded'
 import { PointsBand } from '../../ui/PointsBand'
-import { capQuantity } from '../redeem/quantityCaps'
+import { getMaxQuantity } from '../redeem/quantityLimits'
 import { RedemptionDialog } from '../redeem/RedemptionDialog'
 import { trackReward } from '../trackReward'
 import { describeReward } from './describeReward'
@@ -21,18 +21,18 @@ import { useRewardPage } from './useRewardPage'
 
 type Props = ScreenProps<{ rewardId?: number | string; categoryName?: string }>
 
-/** The reward of a link, or else the one that was selected when the page opened. */
+/** Shows the reward that a link names, or else the one selected when the page opened. */
 export function RewardDetailScreen({ route: { params = {} }, navigation }: Props) {
   const store = useStore<RootState>()
   const [selectedId] = useState(() => store.getState().loyalty.selectedReward?.id)
-  const { rewardId = selectedId, ...others } = params
+  const { rewardId = selectedId, ...otherParams } = params
 
   useEffect(() => {
     if (rewardId === undefined) leaveForRewards(navigation)
   }, [rewardId, navigation])
 
   if (rewardId === undefined) return null
-  return <RewardPage key={rewardId} rewardId={String(rewardId)} {...others} />
+  return <RewardPage key={rewardId} rewardId={String(rewardId)} {...otherParams} />
 }
 
 function RewardPage({ rewardId, categoryName }: { rewardId: string; categoryName?: string }) {
@@ -82,7 +82,7 @@ function RewardPage({ rewardId, categoryName }: { rewardId: string; categoryName
       <RedemptionDialog
         reward={reward}
         redemption={redemption}
-        capOf={capQuantity}
+        getMaxQuantity={getMaxQuantity}
         isSingle={Boolean(reward?.total_coupons)}
       />
     </Container>

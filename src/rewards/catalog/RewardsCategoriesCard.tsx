@@ -5,7 +5,7 @@ import { Text } from '../../ui/Text'
 
 type Props = { data: RewardCategory; onPress: () => void }
 
-/** Leads to the rewards of a category. */
+/** A button that leads to the rewards of a category. */
 export const RewardsCategoriesCard = ({ data: { name }, onPress }: Props) => (
   <BaseCard style={styles.card} onPress={onPress}>
     <View style={styles.content}>

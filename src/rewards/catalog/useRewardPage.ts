@@ -12,7 +12,7 @@ import { useRedemption } from '../redeem/useRedemption'
 import { useRewardOfPage } from '../redeem/useRewardOfPage'
 import { leaveForRewards } from './leaveForRewards'
 
-/** Loads a reward, and the player's balance and entries. If it fails, the list opens instead. */
+/** Loads a reward, the player's balance and entries. Opens the list if the reward can't load. */
 export function useRewardPage(id: string) {
   const store = useStore<RootState>()
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
@@ -25,7 +25,7 @@ export function useRewardPage(id: string) {
   const leave = useEffectEvent(() => {
     const { requestedRewardId: requestedId, selectedReward } = store.getState().loyalty
     const isMissing = requestedId === id && !selectedReward
-    // This page has to show the result of a redemption that is running or has ended.
+    // Stays during and after a redemption, since this page has to show the result.
     const isRedeeming = redemption.isOpen || redemption.isBusy
     if (isMissing && !isRedeeming && navigation.isFocused()) leaveForRewards(navigation)
   })

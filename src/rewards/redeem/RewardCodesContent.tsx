@@ -54,8 +54,8 @@ function CodeList({ codes }: { codes: readonly CouponCode[] }) {
   const { colors, roundness } = useTheme()
   return (
     <View style={[styles.codes, { backgroundColor: colors.gray200, borderRadius: roundness }]}>
-      {codes.map(({ barcodeValue }, place) => (
-        <DialogText key={place} selectable variant="subtitle1" style={styles.code}>
+      {codes.map(({ barcodeValue }, index) => (
+        <DialogText key={index} selectable variant="subtitle1" style={styles.code}>
           {barcodeValue}
         </DialogText>
       ))}

@@ -1,7 +1,7 @@
 import { greatestFirst } from '../../foundation/greatestFirst'
 
 /** Sorts rows by time, newest first. Of rows with the same time, the last one is the newest. */
-export const newestFirst = <Row>(
+export const sortNewestFirst = <Row>(
   rows: readonly Row[],
-  timeOf: (row: Row) => string | null | undefined,
-) => [...rows].reverse().sort(greatestFirst(timeOf))
+  getTime: (row: Row) => string | null | undefined,
+) => [...rows].reverse().sort(greatestFirst(getTime))

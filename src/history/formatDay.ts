@@ -1,4 +1,4 @@
 import { appDates } from '../foundation/dates/appDates'
 import type { Instant } from '../foundation/dates/moment'
 
-export const dayOrTBD = (date: Instant) => (date ? appDates.formatMonthDayCommaYear(date) : 'TBD')
+export const formatDay = (date: Instant) => (date ? appDates.formatMonthDayCommaYear(date) : 'TBD')

@@ -1,9 +1,9 @@
 import { listOf } from '../../core/models/listOf'
 import { Reward } from '../../core/models/loyalty/Reward'
 import { RewardList } from '../../core/models/loyalty/RewardList'
-import { displayedCategories } from './displayedCategories'
+import { getDisplayedCategories } from './getDisplayedCategories'
 
-const named = (...names: string[]) => names.map((name, id) => ({ id: id + 1, name }))
+const categoriesNamed = (...names: string[]) => names.map((name, id) => ({ id: id + 1, name }))
 
 test.each([
   ['keep their order', ['Travel', 'Draw'], [1, 2], [], ['Travel', 'Draw']],
@@ -18,7 +18,11 @@ test.each([
   ],
 ])('categories %s', (_, names, withReward, flags, expected) => {
   const rewards = withReward.map((id) => Reward.JsonToReward({ category_id: String(id) }))
-  const shown = displayedCategories(named(...names), listOf(RewardList, rewards), flags)
-  expect(shown.map(({ name }) => name)).toEqual(expected)
-  expect(new Set(shown.map(({ id }) => id)).size).toBe(shown.length)
+  const displayed = getDisplayedCategories(
+    categoriesNamed(...names),
+    listOf(RewardList, rewards),
+    flags,
+  )
+  expect(displayed.map(({ name }) => name)).toEqual(expected)
+  expect(new Set(displayed.map(({ id }) => id)).size).toBe(displayed.length)
 })
