@@ -23,8 +23,8 @@ export function EditFieldsModal({ isVisible, profile, onClose }: Props) {
       isVisible={isVisible}
       title={i18n.t('profile.editFieldsTitle')}
       text={i18n.t('profile.editFieldsText', { email: profile.form.email })}
-      titleStyle={styles.centred}
-      textStyle={styles.centred}
+      titleStyle={styles.centered}
+      textStyle={styles.centered}
       buttons={[
         { caption: i18n.t('profile.cancelButton'), onPress: discard },
         { caption: i18n.t('profile.continueButton'), onPress: unlock },
@@ -34,4 +34,4 @@ export function EditFieldsModal({ isVisible, profile, onClose }: Props) {
   )
 }
 
-const styles = StyleSheet.create({ centred: { textAlign: 'center' } })
+const styles = StyleSheet.create({ centered: { textAlign: 'center' } })

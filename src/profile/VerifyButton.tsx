@@ -6,7 +6,7 @@ import { Button } from '../ui/Button'
 
 type Props = { isBusy: boolean; onOpen: (route: string) => void }
 
-/** Leads to the verification of the player's identity, and from there back to the profile. */
+/** Opens the page that verifies the player's identity and then returns to the profile. */
 export function VerifyButton({ isBusy, onOpen }: Props) {
   const dispatch = useAppDispatch()
   const hasRoute = useHasRoute()

@@ -28,9 +28,9 @@ export function DrawPrizesScreen({ route: { params = {} } }: Props) {
       isLoaded: (results) => results.drawPrizeContentRetrieved,
     })
 
-  const grows = ({ id }: DrawPrize) =>
+  const hasGrowingJackpot = ({ id }: DrawPrize) =>
     PromotionDetailScreenUtil.checkProgressiveContent(isProgressive, {
-      progressivePrize: prizes.find((one) => one.id === id),
+      progressivePrize: prizes.find((prize) => prize.id === id),
     })
 
   return (
@@ -52,7 +52,7 @@ export function DrawPrizesScreen({ route: { params = {} } }: Props) {
           {drawPrizes.map((prize) => (
             <Prize
               key={prize.id}
-              text={describePrize(prize, hasRollingLabel && grows(prize), draw)}
+              text={describePrize(prize, hasRollingLabel && hasGrowingJackpot(prize), draw)}
               totalWinners={prize.totalWinners ?? 0}
               content={drawPrizeContentRetrieved ? prize.content : undefined}
             />

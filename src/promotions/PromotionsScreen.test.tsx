@@ -15,6 +15,6 @@ test('refreshing a list that is still loading doesn’t start a second request',
   await userEvent.dblClick(refresh)
 
   await screen.findByText('Zandor Rolling Jackpot')
-  const asked = sandbox.requests().filter(({ path }) => path.endsWith('/promotions'))
-  expect(asked).toHaveLength(1)
+  const loads = sandbox.requests().filter(({ path }) => path.endsWith('/promotions'))
+  expect(loads).toHaveLength(1)
 })

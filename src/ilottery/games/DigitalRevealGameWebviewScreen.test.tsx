@@ -85,7 +85,7 @@ test('the game appears once it has started, and its own exit button completes it
   expect(onGameCompleted.mock.calls).toEqual([[true]])
 })
 
-test('a game of the vendor SGI completes when the player goes back to the ticket', async () => {
+test('a game by the vendor SGI completes when the player goes back to the ticket', async () => {
   const { onGameCompleted, page } = await openGame({ vendor: 'SGI' })
   await waitFor(() => expect(isLoading()).toBe(false))
   for (const type of ['start', 'end', 'constructor']) page.say({ type })

@@ -20,8 +20,8 @@ export const SGIDigitalRevealGameWebview = ({ gameUrl, gameEvents }: Props) => (
   <WebViewComponentDefaultPost
     source={{ uri: gameUrl }}
     onLoadStart={() => gameEvents.onGameReadyHandler?.()}
-    onMessage={({ data: text }) => {
-      const message = JSON.parse(text) as { type?: unknown; data?: unknown } | null
+    onMessage={({ data: json }) => {
+      const message = JSON.parse(json) as { type?: unknown; data?: unknown } | null
       const event = events.get(message?.type)
       if (event) gameEvents[event]?.(message?.data)
     }}

@@ -22,7 +22,7 @@ export function InteractiveKenoWebviewScreen() {
   const game = useKenoGame(page)
   const resultData = useAppSelector(({ keno }) => keno.resultData)
   const [loaded, setLoaded] = useState(false)
-  const [openHotAndColdPopup, setOpenHotAndColdPopup] = useState(false)
+  const [isPopupOpen, setPopupOpen] = useState(false)
   if (!useIsFocused()) return null
 
   const hotNumbers = numbersOfType(resultData, 'HOT')
@@ -45,15 +45,15 @@ export function InteractiveKenoWebviewScreen() {
             buttonColor={colors.primary}
             textColor={colors.white}
             disabled={!hotNumbers.length || !coldNumbers.length}
-            onPress={() => setOpenHotAndColdPopup(true)}
+            onPress={() => setPopupOpen(true)}
           >
             Hot & Cold Numbers
           </Button>
         )}
       </View>
       <HotAndColdModal
-        isVisible={openHotAndColdPopup}
-        onClose={() => setOpenHotAndColdPopup(false)}
+        isVisible={isPopupOpen}
+        onClose={() => setPopupOpen(false)}
         {...{ hotNumbers, coldNumbers }}
       />
     </View>
@@ -75,8 +75,8 @@ function useKenoGame(page: RefObject<WebViewComponentRef | null>) {
 
 function gameUrl() {
   const { kenoGameLocation, kenoGameLocationAndroid } = assets.internalAssets
-  const packaged = deviceInfo.os === 'android' ? kenoGameLocationAndroid : kenoGameLocation
-  return packaged?.uri || constants.KENO_GAME_URL || ''
+  const packagedPage = deviceInfo.os === 'android' ? kenoGameLocationAndroid : kenoGameLocation
+  return packagedPage?.uri || constants.KENO_GAME_URL || ''
 }
 
 const background = '#f05922'

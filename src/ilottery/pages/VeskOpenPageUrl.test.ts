@@ -20,13 +20,17 @@ const openPage = [
   entry('LoyaltyPoints', 'EarnPoints', '[APP]'),
   entry('LoyaltyHistory', '2ChanceDrawings', '[App]'),
   entry('findretailer', '', '[APP]?ht=1'),
-  entry('Unheard', '', '[APP]'),
+  entry('Unknown', '', '[APP]'),
 ]
 
-async function follow(key: string, customInfo?: string, how: { alwaysInBrowser?: boolean } = {}) {
+async function follow(
+  key: string,
+  customInfo?: string,
+  options: { alwaysInBrowser?: boolean } = {},
+) {
   const navigation = { navigate: jest.fn(), goBack: jest.fn() }
   const onPageOpen = jest.fn()
-  await VeskOpenPageUrl({ data: { key, customInfo }, openPage, navigation, onPageOpen, ...how })
+  await VeskOpenPageUrl({ data: { key, customInfo }, openPage, navigation, onPageOpen, ...options })
   return { opened: navigation.navigate.mock.calls, onPageOpen }
 }
 

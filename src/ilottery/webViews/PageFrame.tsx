@@ -11,11 +11,11 @@ export function PageFrame({ showNavigation, children }: Props) {
   return (
     <SafeAreaView
       edges={['bottom', 'left', 'right']}
-      style={[styles.whole, showNavigation && { backgroundColor: colors.primary }]}
+      style={[styles.fill, showNavigation && { backgroundColor: colors.primary }]}
     >
-      <View style={[styles.whole, { backgroundColor: colors.background }]}>{children}</View>
+      <View style={[styles.fill, { backgroundColor: colors.background }]}>{children}</View>
     </SafeAreaView>
   )
 }
 
-const styles = StyleSheet.create({ whole: { flex: 1 } })
+const styles = StyleSheet.create({ fill: { flex: 1 } })

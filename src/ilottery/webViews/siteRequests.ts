@@ -16,7 +16,7 @@ export const isSignInPage = (url: string) => url.toLowerCase().split('/').includ
  */
 export function staysInApp(url: string, whiteList: readonly string[] = []): boolean {
   const address = url.toLowerCase()
-  if (blocked.some((part) => address.includes(part)) || openOtherApp(url)) return false
+  if (blocked.some((fragment) => address.includes(fragment)) || openOtherApp(url)) return false
   if (!whiteList.length || isWhitelistedPage(url, whiteList)) return true
   if (readWhitelist().some((expression) => matches(expression, url))) return true
 

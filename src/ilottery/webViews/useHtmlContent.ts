@@ -13,12 +13,12 @@ export function useHtmlContent(
 
   async function fetchHtmlContent() {
     if (!url) return
-    const fetch = ++lastFetch.current
+    const fetchNumber = ++lastFetch.current
     setProgress('loading')
     const content = await API.get<string | undefined>({ url, responseType: 'text' }).catch(
       errorService.logException,
     )
-    if (fetch !== lastFetch.current) return
+    if (fetchNumber !== lastFetch.current) return
     setHtmlElement(content ? documentAround(content) : undefined)
     setProgress(content ? 'loaded' : 'failed')
   }

@@ -15,7 +15,7 @@ export function usePageProgress({ onLoadStart, onLoadEnd, onError }: Observers) 
       onLoadStart?.()
     },
     onLoadEnd() {
-      setProgress((now) => (now === 'failed' ? now : 'loaded'))
+      setProgress((current) => (current === 'failed' ? current : 'loaded'))
       onLoadEnd?.()
     },
     onError(failure) {

@@ -16,7 +16,7 @@ test('a build shows its settings, but none of its secrets', () => {
   const rows = valuesOf(createConstants(settings))
 
   expect(JSON.stringify(rows)).not.toContain('secret-')
-  // Nor do the rows show which secrets there are.
+  // A missing secret looks like one that is set.
   expect(rows.CLIENT_SECRET).toBe(rows.X_TENANT_KEY)
   expect(rows).toMatchObject({ MIN_AGE: '21', MD3: 'Yes', DEBUG: 'No', LOTTERY_ID: '' })
   expect(rows.WEBVIEW).toMatch(/,Orvale$/)

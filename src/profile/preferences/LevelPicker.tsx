@@ -26,8 +26,8 @@ export function LevelPicker({ label, value, options, onChoose }: Props) {
 
   const chosen = options.find(({ displayName }) => displayName === name) ?? options[0]
   const choose = (id: string | number) => {
-    const option = options.find((one) => String(one.id) === id)
-    setPicker((now) => ({ ...now, chosen: option?.displayName }))
+    const option = options.find((candidate) => String(candidate.id) === id)
+    setPicker((current) => ({ ...current, chosen: option?.displayName }))
     onChoose?.(String(id))
   }
 

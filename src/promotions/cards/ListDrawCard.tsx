@@ -57,7 +57,7 @@ export const ListDrawCard = memoCard(function ListDrawCard({ data, style, onPres
           bannerBoldText: data.bannerBoldText,
           style: [styles.banner, { top: imageDimension - 24 }],
         }}
-        cornerIcons={cornerOf(data, theme)}
+        cornerIcons={buildCornerIcons(data, theme)}
         disableCardContent
         onPress={onPress}
       >
@@ -110,7 +110,7 @@ function chooseBanner(data: PromotionCardData, { colors }: AppTheme): Banner {
   return { show: false }
 }
 
-function cornerOf(
+function buildCornerIcons(
   { bannerPromotionEnded: hasEnded }: PromotionCardData,
   { colors }: AppTheme,
 ): CornerIconProps[] {

@@ -32,7 +32,7 @@ export function DrawingDialog({ drawing, promotion, isGiveaway }: Props) {
   }
 
   const { kind, hasEntries } = drawing.opened
-  const isKnown = !isSignedIn || preferences?.some(({ drawId }) => drawId === draw?.id)
+  const isChoiceKnown = !isSignedIn || preferences?.some(({ drawId }) => drawId === draw?.id)
   return (
     <DrawDetailModal
       isVisible={drawing.isVisible}
@@ -49,7 +49,7 @@ export function DrawingDialog({ drawing, promotion, isGiveaway }: Props) {
       }
       optOutPreferences={preferences}
       reloadPreference={
-        draw && !isKnown ? () => dispatch(fetchDrawOptOutPreference([draw.id])) : undefined
+        draw && !isChoiceKnown ? () => dispatch(fetchDrawOptOutPreference([draw.id])) : undefined
       }
       onClose={drawing.close}
       onPreferenceChange={(choice) => dispatch(submitOptOutDraw(choice))}

@@ -20,19 +20,19 @@ export function SuperBonusGamesList({ games, superBonusGames, onGameSelected }: 
   const { colors } = useTheme()
   const { width } = useCustomeDimensions()
   const cellWidth = width / 2 - spacingVariables.hs2
-  const edge = getMediumEmphasis(colors.black)
+  const borderColor = getMediumEmphasis(colors.black)
   const containerStyle = {
     borderLeftWidth: 3,
     borderBottomWidth: 3,
-    borderLeftColor: edge,
-    borderBottomColor: edge,
+    borderLeftColor: borderColor,
+    borderBottomColor: borderColor,
   }
 
   return (
     <SideScroll>
-      {sortByEntries(games, superBonusGames).map(({ game, entries }, place) => (
+      {sortByEntries(games, superBonusGames).map(({ game, entries }, index) => (
         <GameListItem
-          key={place}
+          key={index}
           data={{
             ...describeGame(game, { topPrizeLabel: '' }),
             imageWidth: cellWidth - 2 * spacingVariables.hs1,
@@ -53,4 +53,4 @@ export const sortByEntries = (games: readonly Game[], counts: SuperBonusProgress
       const count = counts.find(({ gameId }) => gameId === String(game.id))
       return { game, entries: count?.currentEntries ?? 0 }
     })
-    .sort((one, other) => other.entries - one.entries)
+    .sort((first, second) => second.entries - first.entries)
