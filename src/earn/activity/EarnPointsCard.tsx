@@ -72,9 +72,9 @@ export function EarnPointsCard({ title, videoUrl, bonusPoints = 0, ...props }: P
             style={{
               color: constants.IS_PRIMARY_COLOR ? theme.colors.primary : accentColor(theme),
             }}
-            words={`${translate('interactiveGames.earn', 'EARN')}: `}
-            struck={bonusPoints > 0 ? numPoints : undefined}
-            earned={describePoints(bonusPoints > 0 ? bonusPoints : numPoints)}
+            prefix={`${translate('interactiveGames.earn', 'EARN')}: `}
+            regularPoints={bonusPoints > 0 ? numPoints : undefined}
+            text={describePoints(bonusPoints > 0 ? bonusPoints : numPoints)}
           />
         )}
         <Text role="heading" variant="h6" tone="primary" numberOfLines={2}>

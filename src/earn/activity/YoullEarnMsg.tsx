@@ -12,9 +12,9 @@ export function YoullEarnMsg({ bonusPoints, noneBonusPoints = 0 }: Props) {
       variant="body2"
       tone="primary"
       style={styles.line}
-      words={i18n.t('YoullEarnPoints', { points: '' })}
-      struck={bonusPoints ? noneBonusPoints : undefined}
-      earned={toPointsFormatWithLowerCaseUnit(bonusPoints || noneBonusPoints)}
+      prefix={i18n.t('YoullEarnPoints', { points: '' })}
+      regularPoints={bonusPoints ? noneBonusPoints : undefined}
+      text={toPointsFormatWithLowerCaseUnit(bonusPoints || noneBonusPoints)}
     />
   )
 }

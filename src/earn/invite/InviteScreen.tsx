@@ -14,7 +14,7 @@ export function InviteScreen() {
   const { invitation, code, url, showLink, signIn } = useInvitation()
   useRequireSignIn(signIn)
 
-  const shared = { code, url, acceptPoints: invitation?.acceptPoints ?? 100 }
+  const sharedProps = { code, url, acceptPoints: invitation?.acceptPoints ?? 100 }
   return (
     <Container style={styles.screen}>
       <Content contentContainerStyle={styles.content}>
@@ -25,13 +25,13 @@ export function InviteScreen() {
         ) : (
           <ActivityIndicator size="large" color={colors.primary} style={styles.twoLines} />
         )}
-        <CodeBlock {...shared} useCode />
+        <CodeBlock {...sharedProps} useCode />
         {showLink && (
           <>
             <Text variant="body1" tone="primary">
               OR
             </Text>
-            <CodeBlock {...shared} useCode={false} />
+            <CodeBlock {...sharedProps} useCode={false} />
           </>
         )}
         <Text variant="body2" tone="secondary" style={styles.text}>

@@ -22,17 +22,17 @@ export function EarnScreen() {
   const { loading, featured, others } = useEarnList()
   const { count, scroller } = useCardsInReach(40)
   const isSignedIn = useAppSelector(isLoggedIn)
-  const isClosed = constants.IS_EARN_SCREEN_SECURE && !isSignedIn
+  const needsSignIn = constants.IS_EARN_SCREEN_SECURE && !isSignedIn
 
   const signIn = () => {
     dispatch(signInFor('Home', earnTab))
   }
-  const begin = useEffectEvent(() => {
-    if (isClosed) signIn()
+  const signInIfNeeded = useEffectEvent(() => {
+    if (needsSignIn) signIn()
   })
-  useEffect(() => begin(), [])
+  useEffect(() => signInIfNeeded(), [])
 
-  if (isClosed && constants.SHOW_RETRY_LOGIN_BUTTON) {
+  if (needsSignIn && constants.SHOW_RETRY_LOGIN_BUTTON) {
     return (
       <Container style={styles.screen}>
         <WhoopsMessage onPress={signIn} />

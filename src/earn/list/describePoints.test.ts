@@ -9,6 +9,6 @@ test.each([
   [{ isInformationOnly: true }, 0, 'DID YOU KNOW!'],
   [{}, 200, 'EARN PTS'],
 ])('%j with a bonus of %p: %s', (activity, bonusPoints, caption) => {
-  const { words, struck, earned } = describePoints(activity, bonusPoints)
-  expect(words + (struck ? `(${struck}) ` : '') + earned).toBe(caption)
+  const { prefix, regularPoints, text } = describePoints(activity, bonusPoints)
+  expect(prefix + (regularPoints ? `(${regularPoints}) ` : '') + text).toBe(caption)
 })

@@ -8,40 +8,40 @@ import { primaryText } from '../../ui/theme/textColors'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 import { countVotes, type Votes } from './countVotes'
-import { paletteColor } from './paletteColor'
+import { getPaletteColor } from './getPaletteColor'
 import { VoteBar } from './VoteBar'
 
 type Props = {
-  reply: PollReply
+  response: PollReply
   options: readonly AnswerOption[]
 }
 
 /** How all players have voted. */
-export function PollResults({ reply, options }: Props) {
-  const { playersAnswerId } = reply
+export function PollResults({ response, options }: Props) {
+  const { playersAnswerId } = response
   const theme = useTheme()
   const { colors } = theme
   const onPrimary = theme.isV3 ? theme.colors.onPrimary : theme.colors.primaryContrast
 
-  const colorsOf = ({ isOwn }: Votes, place: number) => {
+  const getColors = ({ isPlayersAnswer }: Votes, index: number) => {
     if (constants.POLL_MULTIPLE_COLORS) {
-      return isOwn
+      return isPlayersAnswer
         ? { color: colors.primary, borderColor: primaryText(theme) }
-        : { color: paletteColor(place, playersAnswerId) }
+        : { color: getPaletteColor(index, playersAnswerId) }
     }
-    return isOwn
+    return isPlayersAnswer
       ? { color: colors.primary, contrast: onPrimary }
       : { color: accentColor(theme), contrast: accentContrast(theme) }
   }
 
   return (
     <View style={styles.column}>
-      {countVotes(reply, options, playersAnswerId).map((votes, place) => (
+      {countVotes(response, options, playersAnswerId).map((votes, index) => (
         <VoteBar
           key={votes.id}
           text={`${votes.percentage}% ${unescapeHtml(votes.label)}`}
           percentage={votes.percentage}
-          {...colorsOf(votes, place)}
+          {...getColors(votes, index)}
         />
       ))}
     </View>

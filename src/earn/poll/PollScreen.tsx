@@ -5,25 +5,25 @@ import { usePollPage } from './usePollPage'
 
 /** A poll that earns points. */
 export function PollScreen() {
-  const { page, poll, reply, answerId, choose, isSending, postPoll } = usePollPage()
+  const { page, poll, response, answerId, chooseOption, isSending, postPoll } = usePollPage()
   const { activity } = page
 
   return (
     <ActivityPage
       page={page}
-      about={activity && poll ? describeContent(activity, poll) : undefined}
+      details={activity && poll ? describeContent(activity, poll) : undefined}
       maxLines={5}
     >
       {poll && (
         <Poll
           poll={poll}
-          reply={reply}
+          response={response}
           answerId={answerId}
           isLoading={isSending}
           limitReached={page.isLimitReached}
           totalBonusPoints={activity?.totalBonusPoints}
           imageSurveyLayout={activity?.extra_data?.image_survey_layout}
-          onChange={choose}
+          onChange={chooseOption}
           onSave={postPoll}
         />
       )}

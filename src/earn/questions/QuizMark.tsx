@@ -8,13 +8,13 @@ type Props = { answer?: QuizAnswer }
 /** Says whether a question was answered correctly. */
 export function QuizMark({ answer }: Props) {
   if (!answer) return null
-  const isRight = isQuizAnswerCorrect(answer)
+  const isCorrect = isQuizAnswerCorrect(answer)
   const { correctIcon, incorrectIcon } = assets.internalAssets
   return (
     <Image
-      source={isRight ? correctIcon : incorrectIcon}
+      source={isCorrect ? correctIcon : incorrectIcon}
       accessible
-      accessibilityLabel={isRight ? 'Correct' : 'Incorrect'}
+      accessibilityLabel={isCorrect ? 'Correct' : 'Incorrect'}
     />
   )
 }

@@ -28,7 +28,7 @@ export function SurveyOption({ option, selected, multiple, disabled, ...props }:
   const { roundness, colors } = useTheme()
   const { width } = useCustomeDimensions()
   const [isEnlarged, setEnlarged] = useState(false)
-  const base = props.imageSurveyLayout === 'list' ? (width - 16) / 1.9 : (width - 8) / 2
+  const columnWidth = props.imageSurveyLayout === 'list' ? (width - 16) / 1.9 : (width - 8) / 2
   const Control = multiple ? Checkbox : Radio
   const text = unescapeHtml(option.value)
   const uri = option.image_url ? createMediaURL(option.image_url) : undefined
@@ -40,7 +40,7 @@ export function SurveyOption({ option, selected, multiple, disabled, ...props }:
       accessible={false}
       tabIndex={-1}
       disabled={disabled}
-      style={[styles.box, uri && { width: base - 24 }, props.containerStyle]}
+      style={[styles.box, uri && { width: columnWidth - 24 }, props.containerStyle]}
       onPress={handleSelected}
     >
       {uri && (
@@ -52,7 +52,7 @@ export function SurveyOption({ option, selected, multiple, disabled, ...props }:
             <Image
               source={{ uri }}
               resizeMode="stretch"
-              style={{ width: base - 32, height: base - 32, borderRadius: roundness }}
+              style={{ width: columnWidth - 32, height: columnWidth - 32, borderRadius: roundness }}
             />
           </BaseCard>
           <ImageModal

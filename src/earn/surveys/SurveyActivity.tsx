@@ -26,7 +26,7 @@ export function SurveyActivity<Answer>({ kind, onSent }: Props<Answer>) {
   return (
     <ActivityPage
       page={page}
-      about={survey && activity && describeSurvey(kind, survey, activity, isUpdate)}
+      details={survey && activity && describeSurvey(kind, survey, activity, isUpdate)}
       Card={SurveyHeader}
     >
       {survey?.isOver ? (
@@ -64,6 +64,6 @@ const describeSurvey = <Answer,>(
 ) => ({
   ...describeContent(activity, survey),
   ...(isUpdate && { numPoints: undefined, bonusPoints: 0 }),
-  title: kind.titleOf(survey, activity),
-  additionalInformation: kind.textOf(activity) || undefined,
+  title: kind.getTitle(survey, activity),
+  additionalInformation: kind.getAdditionalInformation(activity) || undefined,
 })

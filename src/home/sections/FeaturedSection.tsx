@@ -41,11 +41,16 @@ export function FeaturedSection({ title }: { title: string }) {
     navigation.navigate('RewardTab')
   }
 
-  const shown = sortHomeFeature(rewards).slice(0, constants.HOME_FEATURED_REWARDS)
+  const visibleRewards = sortHomeFeature(rewards).slice(0, constants.HOME_FEATURED_REWARDS)
   return (
     <Section title={title} actionText={i18n.t('home.viewAll')} onActionPress={openRewards}>
-      {shown.length > 0 && (
-        <CardCarousel items={[...shown, viewAll]} margin={40} opacity={0.7} keyOf={({ id }) => id}>
+      {visibleRewards.length > 0 && (
+        <CardCarousel
+          items={[...visibleRewards, viewAll]}
+          margin={40}
+          opacity={0.7}
+          keyOf={({ id }) => id}
+        >
           {(reward) =>
             reward.id === viewAll.id ? (
               <HorizontalCard

@@ -50,16 +50,16 @@ type SamplesProps = { samples: readonly SampleTicket[]; currentIndex: number }
 function Samples({ samples, currentIndex }: SamplesProps) {
   const { colors } = useTheme()
   const pageWidth = useCustomeDimensions().width - 4 * spacingVariables.hs5
-  const last = Math.max(0, samples.length - 1)
-  const [firstIndex] = useState(Math.min(currentIndex, last))
-  const { activeIndex, scroller, ...turn } = useCarousel({ pageWidth, firstIndex })
+  const lastIndex = Math.max(0, samples.length - 1)
+  const [firstIndex] = useState(Math.min(currentIndex, lastIndex))
+  const { activeIndex, scroller, ...carousel } = useCarousel({ pageWidth, firstIndex })
   const sample = samples[activeIndex]
-  const arrow = { color: colors.black, disabledColor: colors.disabled }
+  const arrowColors = { color: colors.black, disabledColor: colors.disabled }
 
   return (
     <>
       <View style={styles.row}>
-        <Arrow to="back" {...arrow} disabled={activeIndex === 0} onPress={turn.goBack} />
+        <Arrow to="back" {...arrowColors} disabled={activeIndex === 0} onPress={carousel.goBack} />
         <ScrollView {...scroller} style={{ width: pageWidth, flexGrow: 0 }}>
           {samples.map(({ uri, text }) => (
             <View key={uri} style={[styles.caption, { width: pageWidth }]}>
@@ -67,7 +67,12 @@ function Samples({ samples, currentIndex }: SamplesProps) {
             </View>
           ))}
         </ScrollView>
-        <Arrow to="next" {...arrow} disabled={activeIndex >= last} onPress={turn.goOn} />
+        <Arrow
+          to="next"
+          {...arrowColors}
+          disabled={activeIndex >= lastIndex}
+          onPress={carousel.goOn}
+        />
       </View>
       <PageDots count={samples.length} activeIndex={activeIndex} opacity={0.2} scale={0.8} />
       {sample && <SamplePicture key={sample.uri} uri={sample.uri} />}

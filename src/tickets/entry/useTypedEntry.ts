@@ -15,7 +15,7 @@ export function useTypedEntry(tabKey: string, { sendsAsTyped = false } = {}) {
     run(async () => {
       const outcome = await dispatch(submitTicket(sendsAsTyped ? undefined : tabKey))
       const isAccepted = outcome === 'accepted' || outcome === 'earnedNothing'
-      if (isAccepted) setNumberOfSuccessfulEntries((number) => number + 1)
+      if (isAccepted) setNumberOfSuccessfulEntries((count) => count + 1)
     })
 
   return { enter, isEntering, numberOfSuccessfulEntries }

@@ -23,9 +23,9 @@ type Props = {
 
 /** The drawings in which a ticket takes part. */
 export function EntriesSection({ entries, isWinningTicket, ...props }: Props) {
-  const choosable = entries.filter(({ draw }) => draw?.playerConfirmationRequired)
-  const canOptOut = !isWinningTicket && choosable.length > 0
-  const isKnown = choosable.every((entry) => props.preferenceFor(entry))
+  const entriesWithChoice = entries.filter(({ draw }) => draw?.playerConfirmationRequired)
+  const canOptOut = !isWinningTicket && entriesWithChoice.length > 0
+  const areChoicesLoaded = entriesWithChoice.every((entry) => props.preferenceFor(entry))
 
   return (
     <View testID="Ticket entry modal winningTicket, view">
@@ -42,7 +42,7 @@ export function EntriesSection({ entries, isWinningTicket, ...props }: Props) {
       ) : (
         <PrizeCard testID="Ticket entry modal winningTicket parent, view">
           {canOptOut && <Header />}
-          {!isKnown && props.reloadPreferences && (
+          {!areChoicesLoaded && props.reloadPreferences && (
             <View style={styles.unknown}>
               <UnknownChoice reload={props.reloadPreferences} />
             </View>

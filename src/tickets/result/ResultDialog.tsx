@@ -84,7 +84,7 @@ export function ResultDialog({ outcome, showTicketDisclaimer, choices, game, ...
             showTicketDisclaimer={showTicketDisclaimer}
             preferenceFor={choices.preferenceFor}
             reloadPreferences={choices.reload}
-            onToggle={choices.ask}
+            onToggle={choices.askToConfirm}
           />
         )}
         {hasGame && (

@@ -8,7 +8,7 @@ import { useRevealGame } from '../reveal/useRevealGame'
 import type { TicketOutcome } from './chooseDialog'
 import { OptOutConfirmationDialog } from './OptOutConfirmationDialog'
 import { ResultDialog } from './ResultDialog'
-import { findSuperBonusPrize, superBonusDrawId } from './superBonus/findSuperBonus'
+import { findSuperBonusPrize, getSuperBonusDrawId } from './superBonus/findSuperBonus'
 import { SuperBonusDialog } from './superBonus/SuperBonusDialog'
 import { SuperBonusModal } from './superBonus/SuperBonusModal'
 import { useDrawingChoices, type SendChoice } from './useDrawingChoices'
@@ -43,11 +43,11 @@ export function TicketEntryModal(props: Props) {
   const { prizes, previousPrizes, draw } = props
   const outcome = { ...props, showsProgress: Boolean(props.onSuperBonusProgressClick) }
   const steps = useResultSteps(outcome, props.close)
-  const { dialog, go, leave } = steps
+  const { dialog, recordAction, leave } = steps
 
   const choices = useDrawingChoices({
     prizes,
-    stored: props.optOutPreferences,
+    storedChoices: props.optOutPreferences,
     reload: props.reloadPreferences,
     send: props.optOut ?? props.onOk,
   })
@@ -56,28 +56,28 @@ export function TicketEntryModal(props: Props) {
     prizes,
     startGame: props.startGame,
     skipGame: props.skipGame,
-    onSkipped: () => go('skippedGame'),
+    onSkipped: () => recordAction('skippedGame'),
     onOpen() {
       if (constants.SHOW_DIGITAL_SUMMARY_AT_END) props.setPreviousPrizes?.(prizes)
-      go('openedGame')
+      recordAction('openedGame')
       props.close()
     },
     onCompleted(tokenKey, isCompleted) {
       if (isCompleted) props.endGame(tokenKey)
-      if (isCompleted && constants.SHOW_DIGITAL_SUMMARY_AT_END) go('finishedGame')
+      if (isCompleted && constants.SHOW_DIGITAL_SUMMARY_AT_END) recordAction('finishedGame')
       else leave()
     },
   })
 
   const superBonusPrize = findSuperBonusPrize(prizes)
   const loadAwardDrawing = useEffectEvent(() => {
-    const drawId = superBonusDrawId(superBonusPrize)
+    const drawId = getSuperBonusDrawId(superBonusPrize)
     if (drawId !== undefined) props.fetchDrawWithAdditionalInformation?.(drawId)
   })
   useEffect(() => loadAwardDrawing(), [prizes])
 
   const { question } = choices
-  const revealed = dialog === 'summaryOfPrevious' && previousPrizes ? previousPrizes : prizes
+  const revealedPrizes = dialog === 'summaryOfPrevious' && previousPrizes ? previousPrizes : prizes
 
   return (
     <>
@@ -88,7 +88,7 @@ export function TicketEntryModal(props: Props) {
           choices={choices}
           game={game}
           onSuperBonusProgressClick={props.onSuperBonusProgressClick}
-          onOk={steps.goOn}
+          onOk={steps.showNext}
         />
       )}
       {question && <OptOutConfirmationDialog visible {...question} />}
@@ -101,8 +101,8 @@ export function TicketEntryModal(props: Props) {
       />
       <DigitalRevealModal
         showDigitalRevealModal={dialog === 'summary' || dialog === 'summaryOfPrevious'}
-        prizes={revealed}
-        hasBonusLoyaltyPoints={hasBonusPoints(revealed)}
+        prizes={revealedPrizes}
+        hasBonusLoyaltyPoints={hasBonusPoints(revealedPrizes)}
         onOK={leave}
       />
     </>

@@ -64,7 +64,7 @@ function Scanner(props: Props) {
       {state !== 'asking' && (
         <VisionScanner
           flashLight={isLightOn}
-          pauseScanning={!scan.isReading}
+          pauseScanning={!scan.isScanning}
           allowedTypes={tab.allowedTypes}
           onScanned={scan.onScan}
           onReady={camera.onReady}

@@ -11,8 +11,8 @@ const names: Record<BarcodeType, readonly (string | number)[]> = {
 }
 
 const types = new Map(
-  Object.entries(names).flatMap(([type, known]) =>
-    known.map((name) => [String(name), type as BarcodeType]),
+  Object.entries(names).flatMap(([type, typeNames]) =>
+    typeNames.map((name) => [String(name), type as BarcodeType]),
   ),
 )
 

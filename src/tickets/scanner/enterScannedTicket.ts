@@ -9,7 +9,7 @@ export const enterScannedTicket =
   (barcode: string): Thunk<Promise<EntryOutcome>> =>
   async (dispatch) => {
     const outcome = await dispatch(sendTicket((listener) => enterTicketBarCode(barcode, listener)))
-    if (outcome === 'refused' || outcome === 'unanswered') reportCheck(false)
+    if (outcome === 'refused' || outcome === 'noResponse') reportCheck(false)
     if (outcome === 'accepted') void dispatch(updateAppReview('SCAN_TICKET'))
     return outcome
   }

@@ -2,9 +2,9 @@ import { Image, StyleSheet, View } from 'react-native'
 import { i18n } from '../../../foundation/strings/i18n'
 import { Button } from '../../../ui/Button'
 import { spacingVariables } from '../../../ui/theme/variables'
+import { getSuperBonusImage } from './getSuperBonusImage'
 import { lightColors } from './lightColors'
 import { LightDialog, LightText, LightTitle } from './LightDialog'
-import { superBonusImage } from './superBonusImage'
 
 type Props = {
   showModal: boolean
@@ -32,7 +32,7 @@ export function CollectThemAllModal({ showModal, title, onViewProgress, ...props
     >
       <View style={styles.frame}>
         <Image
-          source={superBonusImage(props.iconTheme)}
+          source={getSuperBonusImage(props.iconTheme)}
           resizeMode="contain"
           style={styles.picture}
         />

@@ -6,23 +6,23 @@ import { useCustomeDimensions } from '../../../ui/useCustomeDimensions'
 /** Pieces of paper that rain down over the screen once, and fade. */
 export function Confetti({ count }: { count: number }) {
   const { width, height } = useCustomeDimensions()
-  const [time] = useState(() => new Animated.Value(0))
+  const [progress] = useState(() => new Animated.Value(0))
   const [pieces] = useState(() => Array.from({ length: count }, makePiece))
 
   useEffect(() => {
-    const fall = Animated.timing(time, {
+    const fall = Animated.timing(progress, {
       toValue: 1,
       duration: 4000,
-      easing: (share) => share,
+      easing: (fraction) => fraction,
       useNativeDriver: hasNativeDriver,
     })
     fall.start()
     return () => fall.stop()
-  }, [time])
+  }, [progress])
 
   const between = (start: number | string, end: number | string) =>
-    time.interpolate({ inputRange: [0, 1], outputRange: [start, end] as number[] })
-  const opacity = time.interpolate({ inputRange: [0, 0.6, 1], outputRange: [1, 1, 0] })
+    progress.interpolate({ inputRange: [0, 1], outputRange: [start, end] as number[] })
+  const opacity = progress.interpolate({ inputRange: [0, 0.6, 1], outputRange: [1, 1, 0] })
 
   return (
     <Animated.View

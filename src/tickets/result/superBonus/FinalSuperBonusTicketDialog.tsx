@@ -3,8 +3,8 @@ import { toPointsFormat } from '../../../foundation/formats/numbers'
 import { i18n } from '../../../foundation/strings/i18n'
 import { spacingVariables } from '../../../ui/theme/variables'
 import { Confetti } from './Confetti'
+import { getSuperBonusImage } from './getSuperBonusImage'
 import { LightDialog, LightText, LightTitle } from './LightDialog'
-import { superBonusImage } from './superBonusImage'
 
 type Props = {
   showModal: boolean
@@ -36,7 +36,7 @@ export function FinalSuperBonusTicketDialog({ showModal, title, ...props }: Prop
       <LightTitle>{title}</LightTitle>
       <View style={styles.row}>
         <Image
-          source={superBonusImage(props.iconTheme)}
+          source={getSuperBonusImage(props.iconTheme)}
           resizeMode="contain"
           style={styles.picture}
         />

@@ -8,7 +8,7 @@ import { Text } from '../../../ui/Text'
 import { TextLink } from '../../../ui/TextLink'
 import { spacingVariables } from '../../../ui/theme/variables'
 import { OfferBox } from '../../OfferBox'
-import { progressDrawId } from './findSuperBonus'
+import { findProgressDrawId } from './findSuperBonus'
 
 type Props = {
   prizes: readonly TicketSubmissionPrizeDTO[]
@@ -20,7 +20,7 @@ export function SuperBonusSection({ prizes, onSuperBonusProgressClick }: Props) 
   const variant = deviceInfo.isTablet ? 'body1' : 'body2'
 
   function showProgress() {
-    const drawId = progressDrawId(prizes)
+    const drawId = findProgressDrawId(prizes)
     if (drawId !== undefined) onSuperBonusProgressClick(drawId)
   }
 

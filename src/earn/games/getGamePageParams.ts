@@ -5,15 +5,15 @@ import type { PlayForPointsGame } from '../../ilottery/games/playForPointsGame'
 
 export type GameType = NonNullable<PlayForPointsGame['gameType']>
 
-/** Returns the parameters of a game's page. The activity's address replaces the game's own. */
-export function gamePageParams(activity: Activity, game: InteractiveGame, gameType: GameType) {
+/** Returns the parameters of a game's page. An address in the activity replaces the game's own. */
+export function getGamePageParams(activity: Activity, game: InteractiveGame, gameType: GameType) {
   const { id, gameNumber, gameUrl, title } = activity
   const prize = game.prizes?.[0]
-  const { gameUrl: ownUrl = '' } = (game.gameConfig ?? {}) as { gameUrl?: string }
+  const { gameUrl: defaultUrl = '' } = (game.gameConfig ?? {}) as { gameUrl?: string }
   return {
     activityId: id,
     gameNumber,
-    gameUrl: gameUrl || ownUrl,
+    gameUrl: gameUrl || defaultUrl,
     gamePoints: prize?.amount,
     gameMessage: game.message,
     gameType,

@@ -2,5 +2,5 @@ import { recordEvent } from '../../foundation/googleAnalyticsTracker'
 
 type Action = 'ValidatePromoCode' | 'DisplayFullImage' | 'OpenTermsOfService'
 
-export const track = (action: Action) =>
+export const trackPromoCode = (action: Action) =>
   recordEvent({ source: 'S_PromoCode', componentName: 'Button', action })

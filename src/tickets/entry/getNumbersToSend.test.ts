@@ -1,5 +1,5 @@
 import { constants } from '../../foundation/config/constants'
-import { numbersToSend } from './numbersToSend'
+import { getNumbersToSend } from './getNumbersToSend'
 
 const code = 'abcdefghijkl'
 const switched = 'bcdefgahijkl'
@@ -16,7 +16,7 @@ test.each([
   (_, tabKey, ticketNumber, validationCode, isOn, number, sentCode) => {
     jest.replaceProperty(constants, 'SWITCH_FAST_PLAY_VALIDATION_CODE', isOn)
     const fastPlayGamesIds = tabKey === 'quickCard' ? [639] : [7, 123]
-    expect(numbersToSend(tabKey, { ticketNumber, validationCode, fastPlayGamesIds })).toEqual({
+    expect(getNumbersToSend(tabKey, { ticketNumber, validationCode, fastPlayGamesIds })).toEqual({
       ticketNumber: number,
       validationCode: sentCode,
     })
