@@ -9,7 +9,7 @@ const rules = { weightage: { EARN: 2, SCAN_TICKET: 5 }, score: 10, type: 'INAPP'
 
 let store: ReturnType<typeof recordingStore>
 const review = () => store.getState().appReview
-const useRules = (text?: string) => jest.spyOn(RemoteConstants, 'getValue').mockReturnValue(text)
+const useRules = (json?: string) => jest.spyOn(RemoteConstants, 'getValue').mockReturnValue(json)
 
 beforeEach(() => {
   store = recordingStore()

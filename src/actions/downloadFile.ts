@@ -17,7 +17,7 @@ export const downloadFile =
       load(
         HistoryActionTypes.DOWNLOAD_FILE,
         () => DownloadService.downloadFile(file, fileName, mimeType),
-        { onSuccess: (hasWorked) => (isSaved = hasWorked) },
+        { onSuccess: (hasSaved) => (isSaved = hasSaved) },
       ),
     )
     return isSaved

@@ -23,7 +23,7 @@ test('remote features come first, and a failure keeps the known ones', async () 
   }
   expect(store.getState().feature).toEqual(loaded)
 
-  getValueSync.mockRejectedValue(new Error('No answer'))
+  getValueSync.mockRejectedValue(new Error('No response'))
   await expect(store.dispatch(getFeatureFlags())).resolves.toBe(false)
   expect(store.getState().feature).toEqual(loaded)
 })

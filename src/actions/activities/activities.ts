@@ -28,11 +28,11 @@ export const loadActivity =
   async (dispatch, getState) => {
     if (isLoggedIn(getState())) return dispatch(getActivity(activityId))
 
-    const isThis = ({ id }: Activity) => String(id) === String(activityId)
+    const hasId = ({ id }: Activity) => String(id) === String(activityId)
     const { selectedActivity } = getState().loyalty
-    if (selectedActivity && isThis(selectedActivity)) return true
+    if (selectedActivity && hasId(selectedActivity)) return true
     return dispatch(
-      load(types.ACTIVITY_DETAILS, async () => (await LoyaltyService.getActivities()).find(isThis)),
+      load(types.ACTIVITY_DETAILS, async () => (await LoyaltyService.getActivities()).find(hasId)),
     )
   }
 

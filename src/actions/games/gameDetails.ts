@@ -60,7 +60,7 @@ export const fetchPromotionsForGame = (
   id: Id,
   page: number,
   sort?: string,
-  onSuccess?: (answer: PromotionsPage) => void,
+  onSuccess?: (promotions: PromotionsPage) => void,
 ) =>
   load(
     types.GAME_DRAWS,
@@ -69,8 +69,8 @@ export const fetchPromotionsForGame = (
       if (!drawIds?.length) return { content: [], page: {} }
 
       const size = constants.DRAWS_PER_PAGE
-      const answer = await PromotionsService.getAllPromotionsByDrawPaged(drawIds, page, size, sort)
-      return { content: Promotion.JsonToEntities(answer.content), page: answer.page }
+      const records = await PromotionsService.getAllPromotionsByDrawPaged(drawIds, page, size, sort)
+      return { content: Promotion.JsonToEntities(records.content), page: records.page }
     },
     { onSuccess },
   )

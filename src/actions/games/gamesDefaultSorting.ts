@@ -16,8 +16,8 @@ const groups: ((game: Sortable) => boolean)[] = [
  */
 export function gamesDefaultSorting<Game extends Sortable>(games: Game[]): Game[] {
   const timeOf = ({ startDate = '' }: Sortable) => Date.parse(startDate)
-  games.sort((one, other) => timeOf(other) - timeOf(one) || 0)
+  games.sort((first, second) => timeOf(second) - timeOf(first) || 0)
 
-  const shown = games.filter(({ hideApp }) => hideApp === false)
-  return firstOfEachId(groups.flatMap((belongs) => shown.filter(belongs)))
+  const visibleGames = games.filter(({ hideApp }) => hideApp === false)
+  return firstOfEachId(groups.flatMap((isInGroup) => visibleGames.filter(isInGroup)))
 }

@@ -43,12 +43,12 @@ test('the home screen loads all its lists at once', async () => {
   const store = recordingStore(aPlayer())
   const loading = Promise.all(loaders.map(([, load]) => store.dispatch(load())))
   const flags = Object.keys(initialState()).filter((name) => name.startsWith('loading'))
-  const busy = () => flags.filter((name) => Reflect.get(store.getState().homePage, name))
-  expect(busy()).toEqual(flags)
+  const activeFlags = () => flags.filter((name) => Reflect.get(store.getState().homePage, name))
+  expect(activeFlags()).toEqual(flags)
 
   await loading
   const { homePage } = store.getState()
-  expect(busy()).toEqual([])
+  expect(activeFlags()).toEqual([])
   expect(loaders.filter(([list]) => homePage[list].length === 0)).toEqual([])
 
   const typesOf = (games: { gameTypeId: number }[]) => new Set(games.map((game) => game.gameTypeId))

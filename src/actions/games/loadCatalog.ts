@@ -66,8 +66,11 @@ export const loadCatalog =
 
     const gameTypes = listGameTypes(getState(), gameTypeId)
     if (!has('ACTIVE_FEATURED_GAME')) {
-      const [worked] = await Promise.all([fetchFirstPage(), dispatch(fetchFeaturedGame(gameTypes))])
-      return worked
+      const [hasGames] = await Promise.all([
+        fetchFirstPage(),
+        dispatch(fetchFeaturedGame(gameTypes)),
+      ])
+      return hasGames
     }
     if (getState().games.filters.hasSelectedItem) return fetchFirstPage(false)
 

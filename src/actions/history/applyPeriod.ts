@@ -15,8 +15,8 @@ export const applyPeriod = (): Thunk => (dispatch, getState) => {
   if (hasRewardPages(getState())) lists.push('rewards')
   for (const list of lists) {
     const { request, about } = historyPagination[list] ?? {}
-    const shown = (request?.about ?? about)?.period
-    if (shown?.start !== period?.start || shown?.end !== period?.end) {
+    const shownPeriod = (request?.about ?? about)?.period
+    if (shownPeriod?.start !== period?.start || shownPeriod?.end !== period?.end) {
       void dispatch(reloadList(list))
     }
   }

@@ -20,9 +20,9 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks())
 
 async function run(action: Thunk<unknown>) {
-  const sent = sandbox.requests().length
+  const previousCount = sandbox.requests().length
   await store.dispatch(action)
-  await waitFor(() => expect(sandbox.requests()).toHaveLength(sent + 1))
+  await waitFor(() => expect(sandbox.requests()).toHaveLength(previousCount + 1))
   await waitFor(() => expect(state().loading).toBe(false))
   return sandbox.requests().at(-1)!.url.replace('/gateway', '')
 }

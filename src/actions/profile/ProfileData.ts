@@ -19,7 +19,7 @@ type FormChanges = ProfileChanges &
 export const findAddress = ({ addresses }: UserProfile, type: number) =>
   addresses.find(({ addressTypeId }) => addressTypeId === type)
 
-/** The mobile phone that was added last. */
+/** Returns the mobile phone that was added last. */
 export const findMobilePhone = ({ phones }: UserProfile) =>
   phones
     .filter(({ phoneTypeId, phone }) => phoneTypeId === PhoneType.MOBILE && phone.trim())
@@ -57,7 +57,7 @@ export const ProfileData = {
     lotteryId: number,
   ): ProfileChanges {
     const phoneTypeId = PhoneType.BILLING
-    const stored = profile.phones.find((one) => one.phoneTypeId === phoneTypeId)
+    const storedPhone = profile.phones.find((candidate) => candidate.phoneTypeId === phoneTypeId)
     if (address) {
       address.addressTypeId = AddressType.BILLING
       address.id = findAddress(profile, AddressType.BILLING)?.id
@@ -72,7 +72,7 @@ export const ProfileData = {
       birthDate: profile.birthDate,
       addresses: [address ?? {}],
       phones: phone
-        ? [{ id: stored?.id, phone: phone.replace(/\D/g, ''), phoneTypeId }]
+        ? [{ id: storedPhone?.id, phone: phone.replace(/\D/g, ''), phoneTypeId }]
         : profile.phones,
       lotteryId,
       sourceKey: profile.sourceKey,

@@ -11,14 +11,14 @@ export const socialConnect =
   (network: string, body: unknown): Thunk<Promise<boolean>> =>
   async (dispatch) => {
     dispatch(toggleSpinner({ spinning: true }))
-    const worked = await dispatch(
+    const isConnected = await dispatch(
       load(types.SOCIAL_CONNECT, () => ProfileService.socialConnect(network, body), {
         onSuccess: () => void dispatch(getAccount()),
         onFailure: (error) => dispatch(showError({ title: 'Error', message: error.message })),
       }),
     )
     dispatch(toggleSpinner({ spinning: false }))
-    return worked
+    return isConnected
   }
 
 export const instagramGetOAuthToken = (code: string, redirectUrl: string) =>

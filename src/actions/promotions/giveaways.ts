@@ -40,7 +40,7 @@ export const postGiveawayEntries =
     entryMethod: string,
     login: string,
     value: Value,
-    callback?: (answer: Value | ApiRejection) => void,
+    callback?: (outcome: Value | ApiRejection) => void,
   ): Thunk<Promise<boolean>> =>
   (dispatch) =>
     dispatch(

@@ -23,10 +23,10 @@ export const loadDrawing =
       void dispatch(fetchRewards())
     }
 
-    const answers = await Promise.all([
+    const results = await Promise.all([
       dispatch(fetchDrawWithAdditionalInformation(draw.id)),
       dispatch(fetchLatestDrawHistory(draw)),
       dispatch(fetchDrawPrizes(draw)),
     ])
-    return answers.every(Boolean)
+    return results.every(Boolean)
   }

@@ -12,7 +12,7 @@ type Refusal = { additionalInformation?: SignInDetails }
 export function triggerLoginError({ message = '', payload }: ApiRejection) {
   const details = (payload as Refusal | null | undefined)?.additionalInformation
   if (details?.errorKey === 'error.uaaAuthentication.suspended') {
-    // "Account player@example.com, is suspended"
+    // For example: "Account player@example.com, is suspended"
     return showSuspendedError(message.split(' ')[1] ?? '')
   }
   return showError({ title: 'Sign-in Failed!', buttonText: 'OK', ...dialogOf(details) })

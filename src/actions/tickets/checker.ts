@@ -41,12 +41,12 @@ export const ticketChecker =
   ): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const check = async () => TicketService[method](barcode, constants.X_TENANT_KEY)
-    const worked = await dispatch(load(action, check, listener))
+    const hasResult = await dispatch(load(action, check, listener))
 
     if (hasFeature(getState(), 'ENABLE_TICKET_FLOW_V2')) {
       dispatch({ type: types.UPDATE_SCANNED_TICKET_CHECKER, payload: { key: barcode } })
     }
-    return worked
+    return hasResult
   }
 
 /** Adds a ticket to the list of those being checked. */

@@ -40,9 +40,11 @@ export class FilterList {
   }
 
   /** The first category that passes the test, or that has the given fields. */
-  findCategory(wanted: Test<FilterCategory> | Partial<FilterCategory>): FilterCategory | undefined {
-    if (typeof wanted === 'function') return this.list.find(wanted)
-    const fields = Object.entries(wanted)
+  findCategory(
+    criteria: Test<FilterCategory> | Partial<FilterCategory>,
+  ): FilterCategory | undefined {
+    if (typeof criteria === 'function') return this.list.find(criteria)
+    const fields = Object.entries(criteria)
     return this.list.find((category) =>
       fields.every(([field, value]) => category[field as keyof FilterCategory] === value),
     )
@@ -89,7 +91,7 @@ export class FilterList {
   orderItemsByName(categoryKey: string, names: readonly string[]) {
     const rankOf = ({ key }: FilterItem) => (names.includes(key) ? names.indexOf(key) : Infinity)
     this.changeItems(categoryKey, (items) =>
-      [...items].sort((one, other) => rankOf(one) - rankOf(other) || 0),
+      [...items].sort((first, second) => rankOf(first) - rankOf(second) || 0),
     )
   }
 

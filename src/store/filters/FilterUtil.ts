@@ -20,9 +20,9 @@ export const FilterUtil = {
     featuredGameId: number | undefined,
     status: DateFilterType,
   ): string {
-    const fixed = GameFilterList.fixedFilters()
-    fixed.selectItem('gameStatus', status)
-    const list = new GameFilterList([...otherCategories, ...fixed.filter(isStatus)])
+    const filters = GameFilterList.fixedFilters()
+    filters.selectItem('gameStatus', status)
+    const list = new GameFilterList([...otherCategories, ...filters.filter(isStatus)])
     return withoutGame(list.toQueryString(), excludeFeatured ? featuredGameId : undefined)
   },
 }

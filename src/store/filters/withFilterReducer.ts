@@ -25,7 +25,7 @@ const changes: Record<string, (list: FilterList, payload: never) => void> = {
   },
 }
 
-/** Lets the filter actions change the lists of a slice; its reducer handles every other action. */
+/** Lets the filter actions change the lists of a slice. Its reducer handles all other actions. */
 export const withFilterReducer =
   <State extends object, Payloads>(
     reducerKey: string,

@@ -24,7 +24,7 @@ export function presetPeriod(itemKey: string, end: DateTime) {
   return preset && { start: end.clone().subtract(preset.months, 'months'), end }
 }
 
-/** The one date filter that all tabs of the history share. */
+/** Creates the date filter that all tabs of the history share. */
 export const createDateFilters = () =>
   new FilterList([
     {

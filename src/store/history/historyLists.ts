@@ -25,11 +25,11 @@ export type RowsOf<List extends HistoryListName> = NonNullable<
 >
 
 export const readRows = <List extends HistoryListName>(history: HistoryState, list: List) =>
-  (history[historyLists[list].rows] ?? none) as RowsOf<List>
+  (history[historyLists[list].rows] ?? noRows) as RowsOf<List>
 
 export function isLastPage(history: HistoryState, list: HistoryListName) {
   const { isLast }: Fields = historyLists[list]
   return !isLast || Boolean(history[isLast])
 }
 
-const none: readonly never[] = []
+const noRows: readonly never[] = []

@@ -15,17 +15,19 @@ export const actionLogger: Middleware = (store) => (next) => (action) => {
 }
 
 /** A copy in which the values of secret fields are masked, at any depth. */
-function withoutSecrets(value: unknown, parents = new Set<object>()): unknown {
+function withoutSecrets(value: unknown, ancestors = new Set<object>()): unknown {
   if (typeof value !== 'object' || value === null || value instanceof Date) return value
   if (value instanceof Error) return String(value)
-  if (parents.has(value)) return '(circular)'
+  if (ancestors.has(value)) return '(circular)'
 
-  const inside = new Set(parents).add(value)
-  if (Array.isArray(value)) return value.map((item) => withoutSecrets(item, inside))
+  const fieldAncestors = new Set(ancestors).add(value)
+  if (Array.isArray(value)) return value.map((item) => withoutSecrets(item, fieldAncestors))
   return Object.fromEntries(
     Object.entries(value).map(([key, field]) => [
       key,
-      isSecret(key) && typeof field === 'string' && field ? '***' : withoutSecrets(field, inside),
+      isSecret(key) && typeof field === 'string' && field
+        ? '***'
+        : withoutSecrets(field, fieldAncestors),
     ]),
   )
 }

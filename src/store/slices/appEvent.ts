@@ -53,7 +53,7 @@ export const appEvent = createReducer(initialState, {
     postLoginEvents: [...postLoginEvents, event],
   }),
   [types.REMOVE_POST_LOGIN_EVENT]: ({ postLoginEvents }, event: unknown) => ({
-    postLoginEvents: postLoginEvents.filter((one) => one !== event),
+    postLoginEvents: postLoginEvents.filter((waitingEvent) => waitingEvent !== event),
   }),
   [types.CLEAR_POST_LOGIN_EVENTS]: () => ({ postLoginEvents: [] }),
   [types.APP_SHOW_MESSAGE_BAR_EVENT]: (_, appMessageBar: MessageBarRecord) => ({ appMessageBar }),

@@ -45,7 +45,7 @@ export type AuthenticationState = RememberedRoute & {
   isRestricted: boolean
   authenticating: boolean
   loading: boolean
-  /** A failed account request leaves the whole rejection here. */
+  /** Holds the whole rejection after a failed account request. */
   errorMessage?: string | ApiRejection
 }
 
@@ -81,10 +81,10 @@ const { requestPhases } = requestChanges(initialState)
 
 export const authentication = createReducer(initialState, {
   [REQUEST(types.LOGIN)]: () => ({ additionalDetails: undefined, authenticating: true }),
-  [SUCCESS(types.LOGIN)]: (state, answer: SignInTokens & { remember_me: boolean }) => ({
-    ...withTokens(state, Vendors.MORVIK, { userToken: answer.access_token }),
-    refreshToken: answer.refresh_token,
-    rememberMe: answer.remember_me,
+  [SUCCESS(types.LOGIN)]: (state, tokens: SignInTokens & { remember_me: boolean }) => ({
+    ...withTokens(state, Vendors.MORVIK, { userToken: tokens.access_token }),
+    refreshToken: tokens.refresh_token,
+    rememberMe: tokens.remember_me,
     loading: false,
     authenticating: false,
   }),
@@ -147,7 +147,7 @@ export const persisted = {
 
 type SignInState = Pick<RootState, 'authentication'>
 
-/** Signed in to the loyalty platform: what the app means by "signed in". */
+/** Whether the player is signed in to the loyalty platform, which the app calls "signed in". */
 export const isLoggedIn = ({ authentication: { authTokens } }: SignInState) =>
   !!authTokens?.morvik?.userToken
 

@@ -27,12 +27,12 @@ export const initialState = (): DigitalRevealState => ({
   canStartDigitalRevealGame: false,
 })
 
-const all = Object.values(actions)
+const requests = Object.values(actions)
 const { failed, requestPhases } = requestChanges(initialState)
 
 export const digitalReveal = createReducer(initialState, {
-  ...requestPhases(all),
-  ...sameChange(all.map(SUCCESS), (_: DigitalRevealState, digitalRevealGame: unknown) => ({
+  ...requestPhases(requests),
+  ...sameChange(requests.map(SUCCESS), (_: DigitalRevealState, digitalRevealGame: unknown) => ({
     loading: false,
     canStartDigitalRevealGame: true,
     digitalRevealGame,

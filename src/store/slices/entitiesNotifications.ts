@@ -28,6 +28,6 @@ export const initialState = (): EntitiesNotificationsState => ({
 })
 
 export const entitiesNotifications = createReducer(initialState, {
-  [UPDATE_ENTITIES_NOTIFICATION]: (_, answer: Partial<EntitiesNotificationsState>) => answer,
+  [UPDATE_ENTITIES_NOTIFICATION]: (_, changes: Partial<EntitiesNotificationsState>) => changes,
   [RESET_ENTITIES_NOTIFICATION]: { replaceBy: initialState },
 })

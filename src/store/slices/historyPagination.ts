@@ -27,10 +27,10 @@ export const updatePaging = (
   key: string,
   pageNumber = DEFAULT_PAGE,
   pageSize?: number,
-  more: Paging = {},
+  otherFields: Paging = {},
 ) => ({
   type: HISTORY_PAGE_SIZE,
-  payload: { ...more, key, pageSize, pageNumber },
+  payload: { ...otherFields, key, pageSize, pageNumber },
 })
 
 /** Resets the paging of one list, or of all. */

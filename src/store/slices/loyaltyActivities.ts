@@ -29,7 +29,7 @@ export const initialState = (): LoyaltyActivitiesState => ({
 
 const { failed, requestPhases } = requestChanges(initialState)
 
-const notFound =
+const storeFailure =
   (field: 'activities' | 'activity') => (state: LoyaltyActivitiesState, error: ApiRejection) => ({
     ...failed(field)(state, error),
     fetchingError: true,
@@ -47,7 +47,7 @@ export const loyaltyActivities = createReducer(initialState, {
     errorMessage: null,
     activity: Activity.JsonToActivity(record),
   }),
-  [FAILURE(FETCH_LOYALTY_ACTIVITIES)]: notFound('activities'),
-  [FAILURE(FETCH_ACTIVITY_DETAILS)]: notFound('activity'),
+  [FAILURE(FETCH_LOYALTY_ACTIVITIES)]: storeFailure('activities'),
+  [FAILURE(FETCH_ACTIVITY_DETAILS)]: storeFailure('activity'),
   [RESET_ACTIVITY_DETAILS]: { replaceBy: initialState },
 })

@@ -42,11 +42,11 @@ const { requestPhases } = requestChanges(initialState)
 export const survey = createReducer(initialState, {
   ...requestPhases([USER_SURVEY, FETCH_USER_REPONSE, SUBMIT_SURVEY]),
 
-  [SUCCESS(USER_SURVEY)]: (_, answer: { survey: Survey; surveyPostResponse: SurveyAnswers }) => ({
+  [SUCCESS(USER_SURVEY)]: (_, loaded: { survey: Survey; surveyPostResponse: SurveyAnswers }) => ({
     loading: false,
     errorMessage: null,
-    survey: answer.survey,
-    surveyPostResponse: answer.surveyPostResponse,
+    survey: loaded.survey,
+    surveyPostResponse: loaded.surveyPostResponse,
   }),
 
   [SUCCESS(FETCH_USER_REPONSE)]: ({ surveyPostResponse }, answers: SurveyAnswer[]) => ({
