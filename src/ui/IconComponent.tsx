@@ -42,13 +42,13 @@ export function IconComponent({
   testID = accessibilityLabel,
 }: Props) {
   const iconID = testID && `${testID}, icon`
-  const name =
+  const communityGlyph =
     type === IconType.MaterialCommunityIcon && iconName ? communityGlyphs[iconName] : undefined
   const icons = (
     <>
       {iconName && (
         <CustomIcon
-          name={name ?? iconName}
+          name={communityGlyph ?? iconName}
           size={size}
           color={tintColor}
           accessibilityLabel={accessibilityLabel && `${accessibilityLabel}, icon`}

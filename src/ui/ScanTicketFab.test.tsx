@@ -9,11 +9,11 @@ import { ScanTicketFab } from './ScanTicketFab'
 
 jest.mock('../platform/device/permissions')
 
-const games = { redirectBack: 'GamesScreen', redirectBackParams: { title: 'GAMES' } }
+const redirectToGames = { redirectBack: 'GamesScreen', redirectBackParams: { title: 'GAMES' } }
 
 function show(userToken?: string) {
   const authentication = { ...initialState(), authTokens: { morvik: { userToken } } }
-  return renderScreen(() => <ScanTicketFab selectedTab="ticket_checker" {...games} />, {
+  return renderScreen(() => <ScanTicketFab selectedTab="ticket_checker" {...redirectToGames} />, {
     state: { authentication },
     routes: ['ScanTicketScreen', 'Login'],
   }).store
@@ -38,7 +38,7 @@ test.each([
 
   const scanner = { params: { selectedTab: 'ticket_checker' } }
   if (expected === 'Login') {
-    const remembered = { route: 'ScanTicketScreen', routeParams: scanner, ...games }
+    const remembered = { route: 'ScanTicketScreen', routeParams: scanner, ...redirectToGames }
     expect(store.getState().authentication).toMatchObject(remembered)
   } else expect(NavigationUtil.getCurrentRoute()).toMatchObject({ params: scanner })
 })

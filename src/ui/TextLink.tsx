@@ -19,7 +19,7 @@ export function TextLink({ style, onPress, ...props }: Props) {
   )
 }
 
-// Browsers do both by themselves only for links that have an address.
+// Makes the keyboard reach and open the link. Browsers do this only for links with an address.
 const keyboardProps = {
   tabIndex: 0,
   onKeyDown: (event: React.KeyboardEvent<HTMLElement>) => {

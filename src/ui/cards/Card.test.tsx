@@ -25,8 +25,8 @@ test('a press anywhere opens the card once, except on a button inside it', async
     ),
   })
   const opener = screen.getByRole('button', { name: 'Zandor card' })
-  const spots = [opener, screen.getByText('Play now'), screen.getByTestId('Zandor ,image card')]
-  for (const spot of spots) await userEvent.click(spot)
+  const targets = [opener, screen.getByText('Play now'), screen.getByTestId('Zandor ,image card')]
+  for (const target of targets) await userEvent.click(target)
   expect(onOpen).toHaveBeenCalledTimes(3)
 
   await userEvent.tab()

@@ -35,7 +35,7 @@ export type CardProps = {
   children?: ReactNode
 }
 
-/** The content card of the app: an image, what the caller puts below it, and decorations. */
+/** The app's usual card: an image, the caller's content below it, and decorations. */
 export function Card({
   image,
   roundedImage,
@@ -54,7 +54,7 @@ export function Card({
   children,
 }: CardProps) {
   const { roundness } = useTheme()
-  const isLast = Children.toArray(children).length === 0
+  const isEmpty = Children.toArray(children).length === 0
   const labels = { accessibilityLabel, testID }
 
   return (
@@ -77,29 +77,29 @@ export function Card({
         >
           <CardBanner
             banner={banner}
-            place={BannerPlacement.ON_COVER_IMAGE}
-            isLast={isLast}
+            placement={BannerPlacement.ON_COVER_IMAGE}
+            isLast={isEmpty}
             accessibilityLabel={accessibilityLabel}
           />
           {imageBanner}
         </CardCover>
       )}
-      <CardBanner banner={banner} isLast={isLast} accessibilityLabel={accessibilityLabel} />
+      <CardBanner banner={banner} isLast={isEmpty} accessibilityLabel={accessibilityLabel} />
       {disableCardContent ? (
         <>
           {badge && <CardBadge {...partLabels(labels, 'cardBadge')} {...badge} />}
           {superBonusBadge && <SuperBonusBadge {...superBonusBadge} />}
           {children}
-          {cornerIcons.map((corner, place) => (
+          {cornerIcons.map((corner, index) => (
             <CornerIcon
-              key={place}
+              key={index}
               {...partLabels({ accessibilityLabel }, `corner ${corner.text ?? ''}`)}
               {...corner}
             />
           ))}
         </>
       ) : (
-        (badge || !isLast) && (
+        (badge || !isEmpty) && (
           <View testID={testID} style={styles.content}>
             {badge && <CardBadge {...partLabels(labels, 'cardBadge')} {...badge} />}
             {children}

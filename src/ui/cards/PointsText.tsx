@@ -16,7 +16,7 @@ type Props = {
   pointsTitleText?: string
 }
 
-/** What a reward costs. */
+/** The price of a reward in points. */
 export function PointsText({ title, num_points = 0, pointsTitleText }: Props) {
   const { colors } = useTheme()
   const { width } = useCustomeDimensions()

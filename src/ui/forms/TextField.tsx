@@ -23,7 +23,7 @@ export function TextField(props: Props) {
     ...(onPress && { onPress }),
   }
   const theme = useTheme()
-  const mark = isRequired ? '*' : ''
+  const requiredMark = isRequired ? '*' : ''
   const masked = maskedProps(props)
 
   return (
@@ -31,12 +31,12 @@ export function TextField(props: Props) {
       key={key}
       testID={accessibilityLabel}
       accessibilityLabel={accessibilityLabel}
-      autoComplete={contents[type]}
+      autoComplete={autoCompleteTypes[type]}
       {...settings}
       leftIcon={leftIcon && { ...leftIcon, color: secondaryText(theme) }}
       rightIcon={rightIcon}
-      label={label && label + mark}
-      placeholder={placeholder && placeholder + mark}
+      label={label && label + requiredMark}
+      placeholder={placeholder && placeholder + requiredMark}
       value={type === 'phone' ? fieldValue.trim() : fieldValue}
       onChangeText={props.onChange}
       onFocus={onPress ?? settings.onFocus}
@@ -53,7 +53,7 @@ export function TextField(props: Props) {
 const besideIcon = { marginLeft: 4 }
 
 /** What password managers and browsers may fill in. */
-const contents: Partial<Record<FieldType, InputProps['autoComplete']>> = {
+const autoCompleteTypes: Partial<Record<FieldType, InputProps['autoComplete']>> = {
   email: 'email',
   password: 'current-password',
   phone: 'tel-national',
@@ -76,7 +76,7 @@ function maskedProps(props: Props): Partial<ComponentProps<typeof MaskedInput>> 
       return {
         testID: partLabels(props, 'getField phone, text').testID,
         mask: readMask(PHONE_NUMBER_MASK),
-        shorten: withoutCountryCode,
+        removePrefix: withoutCountryCode,
       }
     case 'ticket':
       return { mask: readMask(maskKey), letterSpacing: 4 }

@@ -10,11 +10,11 @@ export function findByName<Item extends Named>(
   text: string,
   codeOf?: (item: Item) => string | undefined,
 ) {
-  const wanted = normalize(text)
-  if (!wanted) return undefined
+  const searchText = normalize(text)
+  if (!searchText) return undefined
   return (
-    items.find(({ name }) => normalize(name) === wanted) ??
-    items.find((item) => normalize(codeOf?.(item)) === wanted)
+    items.find(({ name }) => normalize(name) === searchText) ??
+    items.find((item) => normalize(codeOf?.(item)) === searchText)
   )
 }
 

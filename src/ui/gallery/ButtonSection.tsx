@@ -39,15 +39,15 @@ export function ButtonSection() {
       ))}
       <Example caption="arcade">
         <View style={[styles.arcade, { backgroundColor: colors.arcade.background }]}>
-          {styled({ arcadeButton, arcadeNormal, arcadeSecondary }, colors.arcade.textPrimary)}
+          {renderStyled({ arcadeButton, arcadeNormal, arcadeSecondary }, colors.arcade.textPrimary)}
         </View>
       </Example>
-      <Example caption="popup">{styled({ popupButton, popupButtonDisabled })}</Example>
+      <Example caption="popup">{renderStyled({ popupButton, popupButtonDisabled })}</Example>
     </>
   )
 }
 
-const styled = (looks: Record<string, TextStyle>, color?: string) =>
+const renderStyled = (looks: Record<string, TextStyle>, color?: string) =>
   Object.entries(looks).map(([name, style]) => (
     <Pressable key={name} role="button" disabled={name.endsWith('Disabled')} style={style}>
       <Text style={[typography().button, { color: style.color ?? color }]}>{name}</Text>

@@ -9,7 +9,7 @@ import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { Example } from './Example'
 
-const answers = ['Zandor', 'Kelvane', 'Brantle']
+const games = ['Zandor', 'Kelvane', 'Brantle']
 const disabled = { disabled: true }
 
 export function ControlSection() {
@@ -19,10 +19,8 @@ export function ControlSection() {
   const [chosen, setChosen] = useState('Zandor')
   const { favoriteLine, favoriteFilled, close } = CustomIconTypes
 
-  const toggle = (answer: string) =>
-    setTicked(
-      ticked.includes(answer) ? ticked.filter((one) => one !== answer) : [...ticked, answer],
-    )
+  const toggle = (game: string) =>
+    setTicked(ticked.includes(game) ? ticked.filter((name) => name !== game) : [...ticked, game])
 
   return (
     <>
@@ -45,16 +43,16 @@ export function ControlSection() {
         </View>
       </Example>
       <Example caption="Checkbox">
-        {answers.map((answer) => (
-          <View key={answer} style={styles.row}>
+        {games.map((game) => (
+          <View key={game} style={styles.row}>
             <Checkbox
-              accessibilityLabel={answer}
-              selected={ticked.includes(answer)}
+              accessibilityLabel={game}
+              selected={ticked.includes(game)}
               selectedColor={colors.warning}
-              onPress={() => toggle(answer)}
+              onPress={() => toggle(game)}
             />
             <Text variant="body1" tone="plain">
-              {answer}
+              {game}
             </Text>
           </View>
         ))}
@@ -67,15 +65,15 @@ export function ControlSection() {
       </Example>
       <Example caption="Radio">
         <View role="radiogroup">
-          {answers.map((answer) => (
-            <View key={answer} style={styles.row}>
+          {games.map((game) => (
+            <View key={game} style={styles.row}>
               <Radio
-                accessibilityLabel={answer}
-                selected={chosen === answer}
-                onPress={() => setChosen(answer)}
+                accessibilityLabel={game}
+                selected={chosen === game}
+                onPress={() => setChosen(game)}
               />
               <Text variant="body1" tone="plain">
-                {answer}
+                {game}
               </Text>
             </View>
           ))}

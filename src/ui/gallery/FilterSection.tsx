@@ -15,6 +15,7 @@ import { Text } from '../Text'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { Example } from './Example'
+
 export function FilterSection() {
   const theme = useTheme()
   const isVisible = useAppSelector(({ filterModal }) => filterModal.visible)

@@ -14,7 +14,7 @@ import { Example } from './Example'
 
 type Value = string | boolean | Date | Address | undefined
 
-const longLabel = 'Name as it stands on your identity card'
+const longLabel = 'Name as shown on your identity card'
 
 /** Every kind of field, as a form describes it. */
 const fields: Field<Value>[] = [
@@ -134,7 +134,7 @@ function Inputs() {
         label="Ticket Number"
         value="12"
         error
-        errorText="Please enter a valid Ticket Number: it stands below the bar code, has twelve digits and begins with the number of the game"
+        errorText="Please enter a valid Ticket Number: it is below the barcode, has twelve digits and begins with the number of the game"
       />
     </View>
   )

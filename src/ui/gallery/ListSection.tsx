@@ -7,12 +7,13 @@ import { Text } from '../Text'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
 import { Example } from './Example'
+
 export function ListSection() {
   const theme = useTheme()
   const { arcade, error, white } = theme.colors
   const content = (
     <Text variant="body1" tone="primary" style={styles.content}>
-      What the section holds
+      The content of the section
     </Text>
   )
 
@@ -42,7 +43,7 @@ export function ListSection() {
         <Pager totalPages={3} />
         <Pager totalPages={250} startPage={120} />
       </Example>
-      <Example caption="With margins and colours of its own; without page buttons">
+      <Example caption="With its own margins and colors; without page buttons">
         <Pager
           totalPages={10}
           marginPagesDisplayed={1}

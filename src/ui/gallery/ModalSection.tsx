@@ -64,22 +64,22 @@ const pictures = {
 }
 
 export function ModalSection() {
-  const { shown, hide, openers } = useOpeners()
+  const { openDialog, hide, renderOpeners } = useOpeners()
 
   return (
     <>
       <Example caption="EarnPointsModal">
-        {openers(earned)}
+        {renderOpeners(earned)}
         {Object.entries(earned).map(([name, props]) => (
-          <EarnPointsModal key={name} isVisible={shown === name} onPress={hide} {...props} />
+          <EarnPointsModal key={name} isVisible={openDialog === name} onPress={hide} {...props} />
         ))}
       </Example>
       <Example caption="MessageModal">
-        {openers(questions)}
+        {renderOpeners(questions)}
         {Object.entries(questions).map(([name, { captions, ...texts }]) => (
           <MessageModal
             key={name}
-            isVisible={shown === name}
+            isVisible={openDialog === name}
             onClose={hide}
             buttons={captions.map((caption) => ({ caption, onPress: hide }))}
             {...texts}
@@ -87,9 +87,9 @@ export function ModalSection() {
         ))}
       </Example>
       <Example caption="ImageModal">
-        {openers(pictures)}
+        {renderOpeners(pictures)}
         {Object.entries(pictures).map(([name, uri]) => (
-          <ImageModal key={name} isVisible={shown === name} onPress={hide} image={{ uri }} />
+          <ImageModal key={name} isVisible={openDialog === name} onPress={hide} image={{ uri }} />
         ))}
       </Example>
     </>

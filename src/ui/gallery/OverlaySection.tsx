@@ -13,37 +13,37 @@ const overlays = {
 }
 
 export function OverlaySection() {
-  const [shown, setShown] = useState<keyof typeof overlays>()
-  const [rounds, setRounds] = useState(0)
+  const [openOverlay, setOpenOverlay] = useState<keyof typeof overlays>()
+  const [runs, setRuns] = useState(0)
 
   useEffect(() => {
-    if (!shown) return
-    const timer = setTimeout(() => setShown(undefined), 2000)
+    if (!openOverlay) return
+    const timer = setTimeout(() => setOpenOverlay(undefined), 2000)
     return () => clearTimeout(timer)
-  }, [shown])
+  }, [openOverlay])
 
   return (
     <>
       <Example caption="SpinnerOverlay, each for two seconds">
         {(Object.keys(overlays) as (keyof typeof overlays)[]).map((name) => (
-          <Button key={name} size="text" onPress={() => setShown(name)}>
+          <Button key={name} size="text" onPress={() => setOpenOverlay(name)}>
             {name}
           </Button>
         ))}
         <SpinnerOverlay
-          visible={Boolean(shown)}
+          visible={Boolean(openOverlay)}
           spinnerKey="example"
-          {...(shown && overlays[shown])}
+          {...(openOverlay && overlays[openOverlay])}
         />
       </Example>
       <Example caption="AnimatedLoading">
         <AnimatedLoading />
       </Example>
       <Example caption="AnimatedLoading that goes away">
-        <Button size="text" onPress={() => setRounds(rounds + 1)}>
+        <Button size="text" onPress={() => setRuns(runs + 1)}>
           For two seconds
         </Button>
-        {rounds > 0 && <AnimatedLoading key={rounds} removein={2000} />}
+        {runs > 0 && <AnimatedLoading key={runs} removein={2000} />}
       </Example>
     </>
   )

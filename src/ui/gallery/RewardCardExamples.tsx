@@ -34,9 +34,9 @@ export function RewardCardExamples() {
   const { width } = useWindowDimensions()
   return Object.entries(states).map(([caption, rewards]) => (
     <Example key={caption} caption={caption}>
-      {rewards.map((reward, place) => (
+      {rewards.map((reward, index) => (
         <HorizontalDetailCard
-          key={place}
+          key={index}
           data={reward}
           width={width - 2 * spacingVariables.hs2}
           onPress={() => {}}

@@ -8,8 +8,9 @@ import { Image } from '../Image'
 import { PointsSection } from '../PointsSection'
 import { spacingVariables } from '../theme/variables'
 import { Example } from './Example'
-const found = { uri: createMediaURL('reward-coffee-mug-square.png') }
-const lost = { uri: 'data:image/png;base64,AAAA' }
+
+const picture = { uri: createMediaURL('reward-coffee-mug-square.png') }
+const brokenPicture = { uri: 'data:image/png;base64,AAAA' }
 
 const drawing = [
   { label: 'Entry Start Date', value: 'Jan 01, 2027' },
@@ -29,19 +30,22 @@ export function SmallViewSection() {
     <>
       <Example caption="PointsSection: points, a great many, and while they load">
         {[{ redeemablePoints: 1234.5 }, { redeemablePoints: 1_234_567_890 }, undefined].map(
-          (points, place) => (
-            <PointsSection key={place} userPoints={points} />
+          (points, index) => (
+            <PointsSection key={index} userPoints={points} />
           ),
         )}
       </Example>
 
       <Example caption={`Image: there, lost, to press; pressed ${presses} times`}>
         <View style={styles.row}>
-          <Image accessibilityLabel="mug" imageProps={{ source: found, style: styles.image }} />
-          <Image accessibilityLabel="lost" imageProps={{ source: lost, style: styles.image }} />
+          <Image accessibilityLabel="mug" imageProps={{ source: picture, style: styles.image }} />
+          <Image
+            accessibilityLabel="lost"
+            imageProps={{ source: brokenPicture, style: styles.image }}
+          />
           <Image
             accessibilityLabel="mug to press"
-            imageProps={{ source: found, style: styles.image }}
+            imageProps={{ source: picture, style: styles.image }}
             onPress={press}
           />
         </View>
@@ -81,8 +85,8 @@ export function SmallViewSection() {
             size={30}
             tintColor="#B60037"
           />
-          <IconComponent iconSrc={found} />
-          <IconComponent iconName="user" iconSrc={found} size={32} style={styles.both} />
+          <IconComponent iconSrc={picture} />
+          <IconComponent iconName="user" iconSrc={picture} size={32} style={styles.both} />
           <IconComponent iconName="refresh" accessibilityLabel="Count" onPress={press} />
         </View>
       </Example>

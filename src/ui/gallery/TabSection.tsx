@@ -7,6 +7,7 @@ import { TabViewComponent } from '../tabs/TabViewComponent'
 import { Text } from '../Text'
 import { spacingVariables } from '../theme/variables'
 import { Example } from './Example'
+
 export function TabSection() {
   const { width } = useWindowDimensions()
   const [lastTab, setLastTab] = useState('none')
@@ -28,7 +29,7 @@ export function TabSection() {
       <Example caption="A single tab has no bar">
         <TabViewComponent tabsTable={tabs('Scratch-Offs')} />
       </Example>
-      <Example caption="As many as there are, each with its own width">
+      <Example caption="A scrolling bar, whose tabs have their own widths">
         <View style={{ width, marginLeft: -spacingVariables.hs2 }}>
           <TabViewComponent
             scrollable
@@ -45,9 +46,12 @@ export function TabSection() {
       </Example>
       <Example caption="FeatureFlag">
         <FeatureFlag flags={['MAP_V1', 'MAP_V2']} authorizedFlags={['MAP_V2']}>
-          <Words text="Shown with one of two features" />
+          <Paragraph text="Shown with one of two features" />
         </FeatureFlag>
-        <FeatureFlag flags={['MAP_V1']} renderOff={<Words text="Shown without the feature" />} />
+        <FeatureFlag
+          flags={['MAP_V1']}
+          renderOff={<Paragraph text="Shown without the feature" />}
+        />
       </Example>
       <Example caption="WhoopsMessage, after half a second">
         <WhoopsMessage onPress={() => {}} />
@@ -65,9 +69,9 @@ export function TabSection() {
   )
 }
 
-function Words({ text }: { text: string }) {
+function Paragraph({ text }: { text: string }) {
   return (
-    <Text variant="body1" tone="primary" style={styles.words}>
+    <Text variant="body1" tone="primary" style={styles.paragraph}>
       {text}
     </Text>
   )
@@ -76,8 +80,8 @@ function Words({ text }: { text: string }) {
 const tab = (title: string): Tab => ({
   key: title,
   title,
-  component: <Words text={`What there is about ${title}`} />,
+  component: <Paragraph text={`The content of ${title}`} />,
 })
 const tabs = (...titles: string[]) => titles.map(tab)
 
-const styles = StyleSheet.create({ words: { padding: spacingVariables.hs2 } })
+const styles = StyleSheet.create({ paragraph: { padding: spacingVariables.hs2 } })

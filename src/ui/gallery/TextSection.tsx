@@ -19,7 +19,7 @@ const html = `
 </table>
 <img alt="A mark" src="data:image/svg+xml;base64,${btoa('<svg xmlns="http://www.w3.org/2000/svg" width="600" height="80"><rect width="600" height="80" fill="gold"/></svg>')}">
 <p style="color: #b43236; font-size: 20px; text-align: center">Good luck!</p>
-<p style="color: ---replace-text-color---">In the colour of the text &amp; no other.<br>With a line of its own.
+<p style="color: ---replace-text-color---">In the color of the text &amp; no other.<br>With a line of its own.
 <a onclick="FaqBDTab">Questions</a></p>`
 
 const plain =

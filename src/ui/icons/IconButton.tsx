@@ -1,7 +1,7 @@
 import Color from 'color'
 import type { ComponentProps } from 'react'
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
-import { pressBySpace } from '../pressBySpace'
+import { pressOnSpace } from '../pressOnSpace'
 import { getHighEmphasis, getMediumEmphasis } from '../theme/emphasis'
 import type { AppTheme } from '../theme/InternalTheme'
 import { mvWithTheme } from '../theme/useTheme'
@@ -62,6 +62,6 @@ const opaque = (color?: string | Color) => (color ? Color(color).hex() : undefin
 const stateOf = (role: ButtonProps['role'] = 'button', selected?: boolean) =>
   role === 'button'
     ? { 'aria-pressed': selected, accessibilityState: { selected } }
-    : { 'aria-checked': Boolean(selected), onKeyDown: pressBySpace }
+    : { 'aria-checked': Boolean(selected), onKeyDown: pressOnSpace }
 
 const styles = StyleSheet.create({ disabled: { opacity: 0.5 } })

@@ -63,9 +63,9 @@ function drawnCodes(font: Buffer) {
   const runs = maps + font.readUInt32BE(maps + 8 * font.readUInt16BE(maps + 2))
   const codes = new Set<number>()
   for (let run = 0; run < font.readUInt32BE(runs + 12); run++) {
-    const at = runs + 16 + run * 12
-    const [first, last] = [font.readUInt32BE(at), font.readUInt32BE(at + 4)]
-    const glyph = font.readUInt32BE(at + 8)
+    const offset = runs + 16 + run * 12
+    const [first, last] = [font.readUInt32BE(offset), font.readUInt32BE(offset + 4)]
+    const glyph = font.readUInt32BE(offset + 8)
     for (let code = first; code <= last; code++) if (isDrawn(glyph + code - first)) codes.add(code)
   }
   return codes

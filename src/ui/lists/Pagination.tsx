@@ -34,7 +34,7 @@ type Props = Pages & {
 export function Pagination(props: Props) {
   const { activePage, selectedColor, selectedContrastColor, theme, onSelect } = props
   const { primary, surface, buttonColor } = theme.colors
-  const buttonText = selectedColor ?? buttonColor
+  const buttonTextColor = selectedColor ?? buttonColor
 
   const previousPage = () => onSelect(activePage - 1)
   const nextPage = () => onSelect(activePage + 1)
@@ -49,7 +49,7 @@ export function Pagination(props: Props) {
       size="text"
       compact
       disabled={isDisabled}
-      labelStyle={{ color: isDisabled ? getWithAlpha(buttonText, 0.6) : buttonText }}
+      labelStyle={{ color: isDisabled ? getWithAlpha(buttonTextColor, 0.6) : buttonTextColor }}
       onPress={onPress}
     >
       {caption}
@@ -65,7 +65,7 @@ export function Pagination(props: Props) {
         accessibilityState={{ selected: isActive }}
         text={String(index + 1)}
         textID={partLabels(props, 'paginationItems, text').testID}
-        color={isActive ? (selectedContrastColor ?? surface) : buttonText}
+        color={isActive ? (selectedContrastColor ?? surface) : buttonTextColor}
         backgroundColor={isActive ? (selectedColor ?? primary) : undefined}
         onPress={updateActivePage(index)}
       />

@@ -26,7 +26,7 @@ export type DialogProps = Omit<OverlayProps, 'testID' | 'windowTestID'> & {
 export function Dialog({ title, children, buttons, style, contentStyle, ...props }: DialogProps) {
   const { colors, roundness } = useTheme()
   const { backgroundColor = colors.background, testIDs = {}, ...overlay } = props
-  const isText = (part: ReactNode) => typeof part === 'string' && part !== ''
+  const isText = (node: ReactNode) => typeof node === 'string' && node !== ''
   const texts = [title, children].filter(isText) as string[]
 
   return (

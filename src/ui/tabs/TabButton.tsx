@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { TouchableRipple } from 'react-native-paper'
 import { useChoiceKeys } from '../../platform/views/choiceKeys'
-import { pressBySpace } from '../pressBySpace'
+import { pressOnSpace } from '../pressOnSpace'
 import { Text } from '../Text'
 import { getHighEmphasis } from '../theme/emphasis'
 import type { AppTheme } from '../theme/InternalTheme'
@@ -40,7 +40,7 @@ export function TabButton({ tab, title, width, isSelected, label, theme, ...prop
       testID={label}
       style={{ width }}
       ref={keys}
-      onKeyDown={pressBySpace}
+      onKeyDown={pressOnSpace}
       onPress={() => props.onPress(tab.key)}
     >
       <View style={styles.content}>

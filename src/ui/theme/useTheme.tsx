@@ -20,9 +20,11 @@ type Overrides = Partial<Omit<AppTheme, 'colors'>> & {
 export function mvWithTheme<Props extends { theme: AppTheme }>(Component: ComponentType<Props>) {
   return function WithTheme({ theme, ...props }: Omit<Props, 'theme'> & { theme?: Overrides }) {
     const provided = useTheme()
-    return <Component {...(props as Props)} theme={theme ? merged(provided, theme) : provided} />
+    return (
+      <Component {...(props as Props)} theme={theme ? mergeThemes(provided, theme) : provided} />
+    )
   }
 }
 
-const merged = (theme: AppTheme, overrides: Overrides) =>
+const mergeThemes = (theme: AppTheme, overrides: Overrides) =>
   ({ ...theme, ...overrides, colors: { ...theme.colors, ...overrides.colors } }) as AppTheme
