@@ -22,9 +22,9 @@ export type Route = {
 export type Routes = Readonly<Record<string, Route>>
 
 /** What the routes of a navigator may depend on. */
-export type Situation = {
+export type RouteConditions = {
   /** Whether a feature is switched on. */
-  has: (feature: string) => boolean
+  hasFeature: (feature: string) => boolean
   hasFastPlay: boolean
   /** Whether the player is signed in with the iLottery vendor. */
   isSignedIn: boolean
@@ -34,4 +34,4 @@ export type Situation = {
 
 export type OpenRoute = { key: string; name: string; params?: object }
 
-export type Navigator = ComponentType & { routes: (situation: Situation) => Routes }
+export type Navigator = ComponentType & { routes: (conditions: RouteConditions) => Routes }

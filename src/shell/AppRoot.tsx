@@ -36,7 +36,7 @@ export function AppRoot() {
   return (
     <ThemeProvider>
       <PlayerReporting />
-      <Device />
+      <DeviceRegistration />
       <ErrorHandler accessibilityLabel="Approot">
         <VendorSdk onSetup={() => setNeoSdkSetup(true)} />
         <AppDialogs />
@@ -75,12 +75,12 @@ function VendorEvents() {
   return <NeoSdkEventWrapper eventHandlers={handlers} />
 }
 
-function Device() {
+function DeviceRegistration() {
   const isSignedIn = useAppSelector(isLoggedIn)
-  const [isKnown, setKnown] = useState(false)
+  const [isRegistered, setRegistered] = useState(false)
   return (
-    <AppDeviceHandler onReady={() => setKnown(true)}>
-      <DeviceLinkHandler isLoggedIn={isSignedIn} isRegistered={isKnown} />
+    <AppDeviceHandler onReady={() => setRegistered(true)}>
+      <DeviceLinkHandler isLoggedIn={isSignedIn} isRegistered={isRegistered} />
     </AppDeviceHandler>
   )
 }

@@ -38,7 +38,7 @@ export function LoginScreen(props: ScreenProps<LoginParams>) {
   const hasLogo = height > 420
 
   const change = (name: 'username' | 'password') => (text: string) => {
-    signIn.forgetError()
+    signIn.clearError()
     credentials.change(name, text)
   }
   const submit = () => {
@@ -74,7 +74,7 @@ export function LoginScreen(props: ScreenProps<LoginParams>) {
                 enterKeyHint: 'next',
                 submitBehavior: 'submit',
                 onSubmitEditing: () => passwordInput.current?.focus(),
-                onBlur: credentials.leave,
+                onBlur: credentials.handleBlur,
               }}
               onChange={change('username')}
             />
@@ -94,7 +94,7 @@ export function LoginScreen(props: ScreenProps<LoginParams>) {
                 enterKeyHint: 'go',
                 reference: passwordInput,
                 onSubmitEditing: submit,
-                onBlur: credentials.leave,
+                onBlur: credentials.handleBlur,
               }}
               onChange={change('password')}
             />

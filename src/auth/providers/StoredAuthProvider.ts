@@ -42,8 +42,8 @@ export abstract class StoredAuthProvider implements AuthProvider {
     await this.store.dispatch(resetAuthentication())
   }
 
-  callCallbackAndReturn(answer: boolean, callback?: AuthCallback) {
-    callback?.(answer)
-    return answer
+  callCallbackAndReturn(result: boolean, callback?: AuthCallback) {
+    callback?.(result)
+    return result
   }
 }

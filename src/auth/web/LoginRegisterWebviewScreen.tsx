@@ -19,12 +19,12 @@ export function LoginRegisterWebviewScreen({ navigation, route }: ScreenProps<We
   const signIn = useWebSignIn({ navigation, route })
   const siteCalls = useSiteCalls(navigation, signIn)
 
-  const isStranded = useIsFocused() && !siteToken
+  const lacksToken = useIsFocused() && !siteToken
   useEffect(() => {
-    if (!isStranded) return
+    if (!lacksToken) return
     leave(navigation)
     NavigationUtil.navigate('Login')
-  }, [isStranded, navigation])
+  }, [lacksToken, navigation])
 
   return (
     <SignInPages signIn={signIn} siteCalls={siteCalls}>

@@ -13,8 +13,8 @@ const session = { SessionToken: 'vendor-session', PlayerID: '88001', Status: 'Lo
 
 let signIn: WebSignIn
 
-async function openScreen(more?: Record<string, string>) {
-  RemoteConstants.internals = { VESK_BASE_URL: sandbox.origins.site, ...more }
+async function openScreen(settings?: Record<string, string>) {
+  RemoteConstants.internals = { VESK_BASE_URL: sandbox.origins.site, ...settings }
   function Screen(props: ScreenProps<WebSignInParams>) {
     signIn = useWebSignIn(props)
     return null

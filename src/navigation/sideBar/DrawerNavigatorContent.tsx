@@ -5,7 +5,7 @@ import { getLowEmphasis } from '../../ui/theme/emphasis'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 import { typography } from '../../ui/typography'
-import { useSituation } from '../useSituation'
+import { useRouteConditions } from '../useRouteConditions'
 import type { SideBarProps } from './menu/SideBar'
 import { defaultRouteGrouping, einstantRouteGrouping } from './routeGrouping'
 import { SideBar } from './SideBar'
@@ -55,7 +55,7 @@ type ContentProps = DrawerContentComponentProps &
 
 function Content(props: ContentProps) {
   const { colors } = useTheme()
-  const isEinstantMenu = useSituation().has('EINSTANT_MENU')
+  const isEinstantMenu = useRouteConditions().hasFeature('EINSTANT_MENU')
   const { button } = typography()
 
   return (

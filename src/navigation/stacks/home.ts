@@ -1,7 +1,7 @@
 import type { SitePageParams } from '../../foundation/navigation/SitePageParams'
 import { backHeader, withCart, withCartAndSort } from '../../ui/header/headerKinds'
+import { createStack } from '../createStack'
 import { MainTabNavigator } from '../MainTabNavigator'
-import { stackOf } from '../stackOf'
 import { DepositLimitNavigator } from './accountWidgets'
 import { EarnNavigatorComponents } from './activities'
 import { PastDrawsStackNavigator } from './drawings'
@@ -28,7 +28,7 @@ import {
 import { webPage } from './webPage'
 
 /** The tabs, and the pages that open above them. */
-export const HomeNavigator = stackOf(dimmedCloseHeader, () => ({
+export const HomeNavigator = createStack(dimmedCloseHeader, () => ({
   Tabs: { screen: MainTabNavigator },
   HomePromoCodeScreen: { screen: HomePromoCodeStack },
   HomeRewardDetailScreen: { screen: HomeRewardDetailScreenStack },

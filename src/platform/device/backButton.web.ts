@@ -1,5 +1,5 @@
 import type { BackListener } from './backButton'
-import { followBrowserBack } from './browserBack'
+import { handleBrowserBack } from './browserBack'
 
 const listeners: BackListener[] = []
 let isIgnored = false
@@ -10,7 +10,7 @@ window.addEventListener('keyup', (event) => {
   isIgnored = !listeners.findLast((listener) => listener() === true)
 })
 
-followBrowserBack(() => {
+handleBrowserBack(() => {
   isIgnored = false
   const target = [...document.querySelectorAll('dialog[open]')].at(-1) ?? document.body
   target.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }))
@@ -18,10 +18,11 @@ followBrowserBack(() => {
 })
 
 export const onBackButton: (typeof import('./backButton'))['onBackButton'] = (listener) => {
-  const own: BackListener = () => listener()
-  listeners.push(own)
+  // A separate function for each call, as the same listener may be added twice.
+  const entry: BackListener = () => listener()
+  listeners.push(entry)
   return () => {
-    const index = listeners.indexOf(own)
+    const index = listeners.indexOf(entry)
     if (index >= 0) listeners.splice(index, 1)
   }
 }

@@ -42,9 +42,9 @@ const explain = ({ title, message, button }: Reason) =>
     showAlert(title, message, [{ text: button, onPress: () => resolve() }]),
   )
 
-async function statusOf(answer: Promise<PermissionResponse>): Promise<PermissionStatus> {
+async function statusOf(response: Promise<PermissionResponse>): Promise<PermissionStatus> {
   try {
-    const { granted, canAskAgain } = await answer
+    const { granted, canAskAgain } = await response
     if (granted) return 'granted'
     return canAskAgain ? 'denied' : 'blocked'
   } catch {

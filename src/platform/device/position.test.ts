@@ -5,12 +5,12 @@ test('fails if there is no location after 20 s', async () => {
   Object.defineProperty(navigator, 'geolocation', { value: { getCurrentPosition } })
 
   jest.useFakeTimers()
-  const unanswered = expect(currentPosition()).rejects.toThrow('within 20 s')
+  const timeout = expect(currentPosition()).rejects.toThrow('within 20 s')
   await jest.advanceTimersByTimeAsync(20_000)
-  await unanswered
+  await timeout
   jest.useRealTimers()
 
   const coords = { latitude: 40.9, longitude: -73.8, accuracy: 50 }
-  getCurrentPosition.mockImplementation((show) => show({ coords }))
+  getCurrentPosition.mockImplementation((onSuccess) => onSuccess({ coords }))
   expect(await currentPosition()).toEqual({ latitude: 40.9, longitude: -73.8 })
 })

@@ -25,10 +25,10 @@ interface PushModule extends TurboModule {
 
 /** Does nothing in a build that lacks the provider's native module. */
 const createProvider = (moduleName: string): PushProvider => {
-  const find = () => TurboModuleRegistry.get<PushModule>(moduleName)
+  const findModule = () => TurboModuleRegistry.get<PushModule>(moduleName)
   return {
-    loginEvent: (user) => find()?.loginEvent(user),
-    getToken: async () => (await find()?.getToken?.()) ?? undefined,
+    loginEvent: (user) => findModule()?.loginEvent(user),
+    getToken: async () => (await findModule()?.getToken?.()) ?? undefined,
   }
 }
 

@@ -5,7 +5,7 @@ export type AttributionOptions = {
   isDebug: boolean
   appId?: string
   onInstallConversionDataListener: boolean
-  /** How many seconds the first report waits for the player's answer to the system's question. */
+  /** How many seconds the first report waits for the player to allow or refuse tracking. */
   timeToWaitForATTUserAuthorization: number
 }
 

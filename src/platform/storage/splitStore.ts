@@ -48,8 +48,8 @@ export function createSplitStore(store: TextStore, pieceBytes = 2000): TextStore
   }
 
   async function write(key: string, value: string) {
-    const old = (await readManifest(key))?.set
-    const set = old === 'a' ? 'b' : 'a'
+    const oldSet = (await readManifest(key))?.set
+    const set = oldSet === 'a' ? 'b' : 'a'
     const text = escape(value)
     const count = Math.ceil(text.length / pieceBytes)
 

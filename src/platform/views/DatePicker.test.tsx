@@ -4,7 +4,7 @@ import '../device/backButton'
 import { deviceInfo } from '../device/deviceInfo'
 import { DatePicker } from './DatePicker'
 
-const given = {
+const dateProps = {
   value: new Date(2026, 4, 20, 15, 30),
   minimumDate: new Date(2026, 4, 1, 23, 59),
   maximumDate: new Date(2026, 4, 31),
@@ -15,7 +15,7 @@ afterEach(() => jest.restoreAllMocks())
 
 function open() {
   const onChange = jest.fn()
-  render(<DatePicker {...given} onChange={onChange} />)
+  render(<DatePicker {...dateProps} onChange={onChange} />)
   const input = screen.getByLabelText<HTMLInputElement>('Start date')
   const choose = (day: string) => fireEvent.change(input, { target: { value: day } })
   return { onChange, input, choose }

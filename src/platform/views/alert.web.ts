@@ -14,15 +14,15 @@ const styles = {
     'font-weight:600; cursor:pointer',
 }
 
-function element<Name extends keyof HTMLElementTagNameMap>(
+function createElement<Name extends keyof HTMLElementTagNameMap>(
   name: Name,
   style: string,
   text?: string | null,
 ) {
-  const created = document.createElement(name)
-  created.style.cssText = style
-  created.textContent = text ?? ''
-  return created
+  const newElement = document.createElement(name)
+  newElement.style.cssText = style
+  newElement.textContent = text ?? ''
+  return newElement
 }
 
 let count = 0
@@ -34,12 +34,12 @@ export const showAlert: (typeof import('./alert'))['showAlert'] = (
   options = {},
 ) => {
   const id = `alert-${++count}`
-  const heading = element('h2', styles.title, title)
+  const heading = createElement('h2', styles.title, title)
   heading.id = `${id}-title`
-  const text = element('p', styles.message, message)
+  const text = createElement('p', styles.message, message)
   text.id = `${id}-message`
 
-  const dialog = element('dialog', styles.dialog)
+  const dialog = createElement('dialog', styles.dialog)
   dialog.setAttribute('role', 'alertdialog')
   dialog.setAttribute('aria-labelledby', heading.id)
   dialog.setAttribute('aria-describedby', text.id)
@@ -54,21 +54,21 @@ export const showAlert: (typeof import('./alert'))['showAlert'] = (
     options.onDismiss?.()
   }
 
-  const row = element('div', styles.buttons)
-  const shown: AlertButton[] = buttons.length ? buttons : [{ text: 'OK' }]
-  for (const { text: label = 'OK', style, onPress } of shown) {
-    const button = element('button', styles.button, label)
+  const buttonRow = createElement('div', styles.buttons)
+  const shownButtons: AlertButton[] = buttons.length ? buttons : [{ text: 'OK' }]
+  for (const { text: label = 'OK', style, onPress } of shownButtons) {
+    const button = createElement('button', styles.button, label)
     button.type = 'button'
     button.style.color = style === 'destructive' ? '#b3261e' : '#0b57d0'
     button.addEventListener('click', () => {
       close()
       onPress?.()
     })
-    row.append(button)
+    buttonRow.append(button)
   }
 
-  const content = element('div', styles.content)
-  content.append(heading, text, row)
+  const content = createElement('div', styles.content)
+  content.append(heading, text, buttonRow)
   dialog.append(content)
   document.body.append(dialog)
   openDialog(dialog, dismiss)

@@ -10,10 +10,10 @@ export function allowOrOpenOutside(url: string, origins: readonly string[]): boo
     const parts = pattern.split('*').map((part) => part.replace(/\W/g, '\\$&'))
     return new RegExp(`^${parts.join('.*')}$`, 'i').test(origin)
   })
-  if (!isInside) leave(url).catch(() => undefined)
+  if (!isInside) openOutside(url).catch(() => undefined)
   return isInside
 }
 
-async function leave(url: string) {
+async function openOutside(url: string) {
   if (await canOpen(url)) await open(url)
 }

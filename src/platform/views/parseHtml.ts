@@ -7,7 +7,7 @@ export type HtmlElement = {
   children: HtmlNode[]
 }
 
-/** A text or an element. */
+/** Text or an element. */
 export type HtmlNode = string | HtmlElement
 
 type ParsedNode = ReturnType<typeof parseDocument>['children'][number]

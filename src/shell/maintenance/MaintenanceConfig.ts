@@ -4,7 +4,7 @@ export type MaintenanceRecord = {
   title?: string
   message?: string
   enabled?: boolean
-  /** ISO 8601; without an offset it is the device's local time. */
+  /** In ISO 8601 format. Without an offset, it is in the device's local time. */
   start?: string
   end?: string
 }

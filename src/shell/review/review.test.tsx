@@ -15,7 +15,7 @@ const sandbox = withSandbox()
 const logEvent = jest.spyOn(analytics, 'logEvent')
 const openWindow = jest.spyOn(window, 'open').mockReturnValue(null)
 
-const due: AppReviewState = {
+const dueState: AppReviewState = {
   ...initialState(),
   deviceID: 'key',
   isLocked: false,
@@ -34,8 +34,10 @@ function show(changes: Partial<AppReviewState> = {}, props = {}) {
   RemoteConstants.internals = { APP_REVIEW_CONFIG: JSON.stringify(rules) }
   void remoteConfig.setDefaults(RemoteConstants.internals)
   const Home = () => <AppReviewWrapper isLoggedIn showAppReview {...props} />
-  return renderScreen(Home, { state: { appReview: { ...due, ...changes } }, routes: ['Drawer'] })
-    .store
+  return renderScreen(Home, {
+    state: { appReview: { ...dueState, ...changes } },
+    routes: ['Drawer'],
+  }).store
 }
 
 const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }))

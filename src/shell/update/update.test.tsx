@@ -11,12 +11,12 @@ test.each([
   ['9', '10', false],
   ['', '119', false],
   ['120', '', false],
-])('latest build "%s", installed "%s": update %p', (latest, installed, isDue) => {
+])('latest build "%s", installed "%s": update %p', (latest, installed, isOffered) => {
   showAppUpdate.set(false)
   RemoteConstants.internals = { ANDROID_LATEST_BUILD: latest, IOS_LATEST_BUILD: '999' }
   deviceInfo.buildNumber = installed
   checkForUpdate()
-  expect(showAppUpdate.get()).toBe(isDue)
+  expect(showAppUpdate.get()).toBe(isOffered)
 })
 
 test.each([
@@ -24,13 +24,13 @@ test.each([
   ['1', ['UPDATE NOW']],
   ['true', ['UPDATE NOW']],
   [undefined, ['UPDATE NOW']],
-])('an update with FORCE_UPDATE %p offers %p', async (forceUpdate, answers) => {
+])('an update with FORCE_UPDATE %p offers %p', async (forceUpdate, labels) => {
   const onUpdate = jest.fn()
   render(
     <UpdateApppModal visible forceUpdate={forceUpdate} onUpdate={onUpdate} onDismiss={jest.fn()} />,
   )
   const buttons = await screen.findAllByRole('button')
-  expect(buttons.map((button) => button.textContent)).toEqual(answers)
+  expect(buttons.map((button) => button.textContent)).toEqual(labels)
   await userEvent.click(screen.getByRole('button', { name: 'UPDATE NOW' }))
   expect(onUpdate).toHaveBeenCalledTimes(1)
 })

@@ -84,8 +84,8 @@ export function SideBar(props: SideBarProps) {
     else void dispatch(logout(navigation))
   }
 
-  const routesWith = (isWanted: (name: string) => boolean) =>
-    state.routes.filter(({ name }) => isWanted(name) && !hiddenRoutes.includes(name))
+  const routesWith = (isIncluded: (name: string) => boolean) =>
+    state.routes.filter(({ name }) => isIncluded(name) && !hiddenRoutes.includes(name))
 
   const items = (routes: typeof state.routes) => (
     <DrawerItems

@@ -2,15 +2,15 @@ import { useAppContext } from '../foundation/config/AppContext'
 import { useFeatures } from '../foundation/config/useFeature'
 import { useAppSelector } from '../store/hooks'
 import { isLoggedInToNeo } from '../store/slices/authentication'
-import type { Situation } from './Route'
+import type { RouteConditions } from './Route'
 
-export function useSituation(): Situation {
+export function useRouteConditions(): RouteConditions {
   const features = useFeatures()
   const { enableFastPlay } = useAppContext()
   const isSignedIn = useAppSelector(isLoggedInToNeo)
 
   return {
-    has: (feature) => features.includes(feature),
+    hasFeature: (feature) => features.includes(feature),
     hasFastPlay: !!enableFastPlay,
     isSignedIn,
   }
