@@ -1,6 +1,6 @@
 import type { AuthTokens } from '../core/auth/AuthProvider'
 import type { Vendors } from '../core/auth/Vendors'
-import { readNumber, readRecords } from '../core/models/readAnswer'
+import { readNumber, readRecords } from '../core/models/readFields'
 import { rowsOf } from '../core/services/fetchRows'
 import { NeoService, type NeoNotifications } from '../core/services/NeoService'
 import { AppEnvironment } from '../foundation/config/AppEnvironment'

@@ -92,7 +92,7 @@ function BusyOverlay() {
   return (
     useEverTrue(!!spinning) && (
       <SpinnerOverlay
-        turn="busy"
+        dialogKind="busy"
         visible={!!spinning}
         textContent={label}
         textStyle={[typography().body1, { color: getHighEmphasis(colors.text) }]}

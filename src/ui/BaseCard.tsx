@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import shadow from 'react-native-paper/lib/module/styles/shadow'
 import { useTabIndex } from '../platform/views/Reachable'
-import { fadesWhilePressed } from './fadesWhilePressed'
+import { fadeWhilePressed } from './fadeWhilePressed'
 import { useTheme } from './theme/useTheme'
 import { sizeVariables } from './theme/variables'
 
@@ -45,7 +45,7 @@ export function BaseCard({
           {...(testID || button ? { accessible: false } : { role: 'button' })}
           tabIndex={button ? -1 : tabIndex}
           testID={testID}
-          style={fadesWhilePressed(styles.content, { borderRadius })}
+          style={fadeWhilePressed(styles.content, { borderRadius })}
           onPress={onPress}
         >
           {button && (

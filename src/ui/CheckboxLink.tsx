@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { openAddress } from '../foundation/navigation/openAddress'
+import { openUrl } from '../foundation/navigation/openUrl'
 import { Checkbox } from './Checkbox'
 import { partLabels } from './partLabels'
 import { Text } from './Text'
@@ -26,7 +26,7 @@ export function CheckboxLink({
   url,
   selected,
   onSelect,
-  onClickLink = () => void openAddress(url),
+  onClickLink = () => void openUrl(url),
   accessibilityLabel = text + link,
   testID,
 }: Props) {

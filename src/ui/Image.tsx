@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { assets } from '../foundation/assets/assets'
-import { fadesWhilePressed } from './fadesWhilePressed'
+import { fadeWhilePressed } from './fadeWhilePressed'
 
 type Props = {
   /** The props of the platform's own image: source, size, how it fills its frame. */
@@ -52,7 +52,7 @@ export function Image({
   )
 
   return onPress ? (
-    <Pressable role="button" style={fadesWhilePressed(style)} onPress={onPress}>
+    <Pressable role="button" style={fadeWhilePressed(style)} onPress={onPress}>
       {picture}
     </Pressable>
   ) : (

@@ -14,8 +14,8 @@ export const applyPeriod = (): Thunk => (dispatch, getState) => {
   const lists: HistoryListName[] = ['activities', 'tickets']
   if (hasRewardPages(getState())) lists.push('rewards')
   for (const list of lists) {
-    const { request, about } = historyPagination[list] ?? {}
-    const shownPeriod = (request?.about ?? about)?.period
+    const { request, loadedSubject } = historyPagination[list] ?? {}
+    const shownPeriod = (request?.subject ?? loadedSubject)?.period
     if (shownPeriod?.start !== period?.start || shownPeriod?.end !== period?.end) {
       void dispatch(reloadList(list))
     }

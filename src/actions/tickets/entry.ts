@@ -1,4 +1,4 @@
-import { readText } from '../../core/models/readAnswer'
+import { readString } from '../../core/models/readFields'
 import { TicketActionTypes as types } from '../../core/models/tickets/TicketActionTypes'
 import { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
 import { GamesService } from '../../core/services/GamesService'
@@ -69,7 +69,7 @@ async function fetchGameName(gameNumber: string) {
 async function fetchPromotionName(prizes: TicketSubmissionPrizeDTOList) {
   const [firstDraw] = await GamesService.fetchDrawsByIdsForTicket(prizes)
   if (!firstDraw?.promotionId) return undefined
-  return readText((await PromotionsService.fetchPromotionDetails(firstDraw.promotionId)).name)
+  return readString((await PromotionsService.fetchPromotionDetails(firstDraw.promotionId)).name)
 }
 
 export const fetchGameIdsByGameType = (gameType: number) =>

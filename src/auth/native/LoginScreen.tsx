@@ -4,7 +4,7 @@ import type { TextInput } from 'react-native-paper'
 import { GetVeskPageUrl } from '../../core/site/GetVeskPageUrl'
 import { assets } from '../../foundation/assets/assets'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
-import { openAddress } from '../../foundation/navigation/openAddress'
+import { openUrl } from '../../foundation/navigation/openUrl'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { i18n, translate } from '../../foundation/strings/i18n'
 import { deviceInfo } from '../../platform/device/deviceInfo'
@@ -110,7 +110,7 @@ export function LoginScreen(props: ScreenProps<LoginParams>) {
           <Button
             size="text"
             labelStyle={styles.asWritten}
-            onPress={() => void openAddress(`${GetVeskPageUrl('/')}SignInHelp`)}
+            onPress={() => void openUrl(`${GetVeskPageUrl('/')}SignInHelp`)}
           >
             Trouble signing in?
           </Button>

@@ -1,12 +1,12 @@
 import { MAX_SAFE_INTEGER } from '../../foundation/config/coreConfig'
-import { createPathTag, queryText } from '../../foundation/http/encode'
+import { createPathTag, toQueryString } from '../../foundation/http/encode'
 import { formatResponse } from './formatResponse'
 import { pageTerms, type PageRequest } from './queryTerms'
 
 const path = createPathTag('/jxlegacy/api/v1')
 
 function getHistory(url: string, request: PageRequest) {
-  const terms = queryText(pageTerms(request, MAX_SAFE_INTEGER))
+  const terms = toQueryString(pageTerms(request, MAX_SAFE_INTEGER))
   return formatResponse(`${url}?${terms}`, terms.split('&'))
 }
 

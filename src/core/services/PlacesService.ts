@@ -1,5 +1,5 @@
 import { constants } from '../../foundation/config/constants'
-import { queryText } from '../../foundation/http/encode'
+import { toQueryString } from '../../foundation/http/encode'
 import { rawHttp } from '../../platform/http/http'
 import type { PlaceDetails } from '../models/profile/Address'
 
@@ -12,7 +12,7 @@ async function fetchData(path: string, params: Record<string, string>) {
     GOOGLE_PLACES_API_KEY: key,
     GOOGLE_PLACES_API_LANGUAGE: language,
   } = constants
-  const query = queryText({ ...params, key, language })
+  const query = toQueryString({ ...params, key, language })
   const { data } = await rawHttp.get(`${url}/place/${path}/json?${query}`)
   return data as { predictions?: Place[]; result?: PlaceDetails } | undefined
 }

@@ -1,6 +1,6 @@
 import { coreConfig } from '../../foundation/config/coreConfig'
 import { API } from '../../foundation/http/API'
-import { asList, createPathTag, queryText, type Query } from '../../foundation/http/encode'
+import { asList, createPathTag, toQueryString, type Query } from '../../foundation/http/encode'
 import { Game, type GameRecord } from '../models/games/Game'
 import type { GameTag, GameTagType, GameType } from '../models/games/GameMeta'
 import type { GamePrize, UnclaimedPrizes } from '../models/games/GamePrize'
@@ -23,7 +23,7 @@ const getPage = <Row>(url: string, query?: Query) => fetchPage<Row>({ url, query
 function typesQuery(gameTypes: Ids = '') {
   const { showGameTypeFilter, instantGameType } = coreConfig.internalConfig
   const types = String(gameTypes) || (showGameTypeFilter ? '' : instantGameType)
-  return queryText({ 'gameTypeId.in': asList(types) })
+  return toQueryString({ 'gameTypeId.in': asList(types) })
 }
 
 const drawQuery = (size?: number, page?: number, sort?: string) =>

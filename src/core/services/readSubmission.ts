@@ -1,4 +1,4 @@
-import { readNumber, readRecord, readRecords, readText } from '../models/readAnswer'
+import { readNumber, readRecord, readRecords, readString } from '../models/readFields'
 import type { TicketSubmissionDrawDTO as Draw } from '../models/tickets/TicketSubmissionDrawDTO'
 import type {
   SuperBonus,
@@ -25,7 +25,7 @@ export function readSubmission<Ticket extends Submission>(ticket: Ticket): Ticke
 const readPrize = (prize: Fields<Prize>): Prize => ({
   ...prize,
   amount: readNumber(prize.amount),
-  extraData: readText(prize.extraData),
+  extraData: readString(prize.extraData),
   token: readRecord(prize.token),
   draw: readDraw(prize.draw),
   superBonuses: readRecords(prize.superBonuses)?.map(readSuperBonus),
@@ -36,7 +36,7 @@ function readDraw(value: Prize['draw']) {
   const draw: Fields<Draw> | undefined = readRecord(value)
   if (!draw) return undefined
   const stringOf = (name: 'name' | 'shortName' | 'optInMessage' | 'optOutMessage') =>
-    readText(draw[name]) ?? ''
+    readString(draw[name]) ?? ''
   return {
     ...draw,
     name: stringOf('name'),
@@ -58,7 +58,7 @@ function readBreakdown(value: Prize['prizeLevelBreakdown']) {
 
 const readSuperBonus = (bonus: SuperBonus): SuperBonus => ({
   ...bonus,
-  name: readText(bonus.name) ?? '',
+  name: readString(bonus.name) ?? '',
   amount: readNumber(bonus.amount) ?? 0,
-  theme: readText(bonus.theme) ?? '',
+  theme: readString(bonus.theme) ?? '',
 })

@@ -1,5 +1,5 @@
 import { errorService } from '../../foundation/errorService'
-import { rawHttp, type RawReply } from '../../platform/http/http'
+import { rawHttp, type RawResponse } from '../../platform/http/http'
 import { GetVeskPageUrl } from './GetVeskPageUrl'
 import { siteHeaders } from './siteHeaders'
 
@@ -45,7 +45,10 @@ export const VeskPageService = {
     }
   },
 
-  parseVeskResponse<Feed>({ status, data }: Pick<RawReply, 'status' | 'data'>): Feed | undefined {
+  parseVeskResponse<Feed>({
+    status,
+    data,
+  }: Pick<RawResponse, 'status' | 'data'>): Feed | undefined {
     if (status !== 200) return undefined
     if (typeof data !== 'string') return data as Feed | undefined
     try {

@@ -26,7 +26,7 @@ export function useSaveInterests<Answer>(
   const { isBusy, run } = useBusy()
 
   const signIn = () => {
-    const params = { title: activity?.title, ...keptInput.take(survey?.answers ?? []) }
+    const params = { title: activity?.title, ...keptInput.toRouteParams(survey?.answers ?? []) }
     dispatch(signInFor('Home', getActivityRedirectParams('EarnInterestsScreen', params)))
   }
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import type { AnswerOption } from '../../core/models/loyalty/AnswerOption'
-import type { PollReply } from '../../core/models/loyalty/Poll'
+import type { PollResponse } from '../../core/models/loyalty/Poll'
 import { constants } from '../../foundation/config/constants'
 import { unescapeHtml } from '../../foundation/text/unescapeHtml'
 import { accentColor, accentContrast } from '../../ui/theme/accentColors'
@@ -12,7 +12,7 @@ import { getPaletteColor } from './getPaletteColor'
 import { VoteBar } from './VoteBar'
 
 type Props = {
-  response: PollReply
+  response: PollResponse
   options: readonly AnswerOption[]
 }
 

@@ -9,7 +9,7 @@ import { pointsOf } from '../../core/models/loyalty/pointsOf'
 import { useAppSelector } from '../../store/hooks'
 import type { Dispatch, RootState } from '../../store/types'
 import { useBusy } from '../../ui/useBusy'
-import { useLastClosed } from '../../ui/useLastClosed'
+import { useOnLastPageClosed } from '../../ui/useOnLastPageClosed'
 import { reportActivity } from '../activity/reportActivity'
 import { useActivityPage } from '../activity/useActivityPage'
 import { isSameId, type Option } from '../questions/Question'
@@ -33,7 +33,7 @@ export function usePollPage() {
     recordAnswer: setAnswer,
   })
 
-  useLastClosed('poll', '', () => dispatch(resetPoll()))
+  useOnLastPageClosed('poll', '', () => dispatch(resetPoll()))
 
   const submit = async (activity: Activity, optionId: number) => {
     const hasResponse = await dispatch(submitPoll(optionId, activity.id))

@@ -29,16 +29,19 @@ export function usePromoCode() {
   const [tosChecked, setTosChecked] = useState(false)
   const { isBusy, run } = useBusy()
 
-  const { isKept, take, bringBack } = useKeptInput<{ code: string; isAccepted: boolean }>()
+  const { hasKeptInput, toRouteParams, restoreInput } = useKeptInput<{
+    code: string
+    isAccepted: boolean
+  }>()
   const restoreCode = useEffectEvent(() =>
-    bringBack(({ code, isAccepted }) => {
+    restoreInput(({ code, isAccepted }) => {
       setPromoCode(code)
       setTosChecked(isAccepted)
     }),
   )
   useEffect(() => {
-    if (isKept) restoreCode()
-  }, [isKept])
+    if (hasKeptInput) restoreCode()
+  }, [hasKeptInput])
 
   const termsPath = campaign?.tos_link_url || undefined
   const isComplete = promoCode !== '' && (!termsPath || tosChecked)
@@ -73,7 +76,7 @@ export function usePromoCode() {
     const params = {
       activityId: page.activity?.id,
       ...route.params,
-      ...(promoCode !== '' && take([{ code: promoCode, isAccepted: tosChecked }])),
+      ...(promoCode !== '' && toRouteParams([{ code: promoCode, isAccepted: tosChecked }])),
     }
     page.signIn({ route: 'Home', params: getActivityRedirectParams('PromoCodeScreen', params) })
   }

@@ -7,7 +7,7 @@ import type {
   QuizResult,
 } from '../../core/models/loyalty/Quiz'
 import { QuizQuestionType } from '../../core/models/loyalty/QuizQuestionType'
-import type { QuizResponse } from '../../store/slices/quiz'
+import type { PlayerAnswer } from '../../store/slices/quiz'
 import { Button } from '../../ui/Button'
 import { Text } from '../../ui/Text'
 import { spacingVariables } from '../../ui/theme/variables'
@@ -22,7 +22,7 @@ import { optionSeparator, splitAnswer } from './toQuizAnswers'
 type Props = {
   quiz: QuizRecord
   /** The answers so far, one for each answered question. */
-  answers: readonly QuizResponse[]
+  answers: readonly PlayerAnswer[]
   /** The graded answers. Once there are some, the player can't send any more. */
   quizPostSuccess?: QuizResult | null
   quizRetryResponse: readonly QuizAnswer[]
@@ -32,7 +32,7 @@ type Props = {
   totalBonusPoints?: number
   questionLayout?: string | null
   imageSurveyLayout?: string | null
-  onChange: (answer: QuizResponse) => void
+  onChange: (answer: PlayerAnswer) => void
   onSave: () => void
 }
 

@@ -1,5 +1,5 @@
 import type { Quiz, QuizAnswer, QuizQuestion } from '../../core/models/loyalty/Quiz'
-import type { QuizResponse } from '../../store/slices/quiz'
+import type { PlayerAnswer } from '../../store/slices/quiz'
 import { isSameId } from '../questions/Question'
 
 /** Separates the values of several chosen options. */
@@ -14,7 +14,7 @@ export const splitAnswer = (value: string | null | undefined, { answer_options }
 /** Converts the player's answers to the back end's format, and adds the correct answers. */
 export const toQuizAnswers = (
   { questions }: Quiz,
-  answers: readonly QuizResponse[],
+  answers: readonly PlayerAnswer[],
 ): QuizAnswer[] =>
   answers.flatMap(({ id, value }) => {
     const question = questions.find((candidate) => isSameId(candidate.id, id))

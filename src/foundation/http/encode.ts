@@ -7,7 +7,7 @@ export type QueryValues = Record<string, Value | readonly Value[] | null | undef
 export type Query = QueryValues | readonly (QueryValues | string)[]
 
 /** Returns the part of a URL after the "?". */
-export const queryText = (query: Query) =>
+export const toQueryString = (query: Query) =>
   [query]
     .flat()
     .map((terms) => (typeof terms === 'string' ? terms : termsOf(terms)))

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 import { useChoiceKeys } from '../../platform/views/choiceKeys'
 import type { SortOption } from '../../store/slices/games'
 import { BaseCard } from '../../ui/BaseCard'
-import { fadesWhilePressed } from '../../ui/fadesWhilePressed'
+import { fadeWhilePressed } from '../../ui/fadeWhilePressed'
 import { Text } from '../../ui/Text'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
@@ -57,7 +57,7 @@ function RadioRow({ text, isActive, onPress, buttonStyle, ...radioStyle }: RowPr
       role="radio"
       aria-checked={isActive}
       accessibilityState={{ checked: isActive }}
-      style={fadesWhilePressed(styles.row, buttonStyle)}
+      style={fadeWhilePressed(styles.row, buttonStyle)}
       onPress={onPress}
     >
       <View

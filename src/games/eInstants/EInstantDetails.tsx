@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { playEInstant } from '../../actions/games/playEInstant'
 import type { PlayableEInstant } from '../../core/models/games/EInstantGame'
 import { AppEnvironment } from '../../foundation/config/AppEnvironment'
-import { openAddress } from '../../foundation/navigation/openAddress'
+import { openUrl } from '../../foundation/navigation/openUrl'
 import { i18n } from '../../foundation/strings/i18n'
 import { useAppDispatch } from '../../store/hooks'
 import { Button } from '../../ui/Button'
@@ -98,7 +98,7 @@ export function EInstantDetails({ game }: { game: PlayableEInstant }) {
       <TextLink
         variant="body1"
         style={styles.rules}
-        onPress={() => void openAddress(getRulesAddress(game))}
+        onPress={() => void openUrl(getRulesAddress(game))}
       >
         {i18n.t('eInstants.detail.rulesLink')}
       </TextLink>

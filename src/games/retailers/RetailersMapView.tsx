@@ -3,7 +3,7 @@ import { setSelectedRetailerAddress } from '../../actions/retailers'
 import type { Retailer } from '../../core/models/Retailer'
 import { useFeature } from '../../foundation/config/useFeature'
 import { getAnalyticKey } from '../../foundation/googleAnalyticsTracker'
-import { openAddress } from '../../foundation/navigation/openAddress'
+import { openUrl } from '../../foundation/navigation/openUrl'
 import { i18n } from '../../foundation/strings/i18n'
 import { mapsAddress } from '../../platform/device/mapsApp'
 import { analytics } from '../../platform/reports/analytics'
@@ -63,7 +63,7 @@ export function RetailersMapView({
           onPress: () => select(store),
           ...(hasDirections && {
             bubble: <StoreBubble name={store.storeName} description={describeStore(store)} />,
-            onBubblePress: () => void openAddress(mapsAddress(store)),
+            onBubblePress: () => void openUrl(mapsAddress(store)),
           }),
         }))}
         onTouched={mapActions.handleTouch}

@@ -32,7 +32,7 @@ export function useHistoryList<Name extends HistoryListName>(
 
   return {
     rows,
-    reloadCount: paging?.rounds ?? 0,
+    reloadCount: paging?.reloads ?? 0,
     loading: {
       state: readLoadingState(paging),
       isRefreshing: request?.page === 0 && rows.length > 0,

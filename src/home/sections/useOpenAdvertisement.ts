@@ -3,7 +3,7 @@ import { followLink } from '../../actions/signIn/destination'
 import type { Advertisement } from '../../core/models/Advertisement'
 import { headersOfBuild } from '../../core/site/siteHeaders'
 import { convertUrlToRoute } from '../../foundation/navigation/appLinks'
-import { openAddress } from '../../foundation/navigation/openAddress'
+import { openUrl } from '../../foundation/navigation/openUrl'
 import { useAppDispatch } from '../../store/hooks'
 import { ButtonTarget } from '../../store/slices/media'
 
@@ -21,7 +21,7 @@ export function useOpenAdvertisement() {
     if (!url || !buttonTarget) return
     switch (buttonTarget) {
       case ButtonTarget.EXTERNAL:
-        return void openAddress(url)
+        return void openUrl(url)
       case ButtonTarget.INTERNAL:
         return navigation.navigate('WebViewScreen', {
           url,

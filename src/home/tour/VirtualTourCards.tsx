@@ -30,7 +30,7 @@ export function VirtualTourCards({ tourCards, navigation, onSkip, onComplete }: 
   const { colors } = useTheme()
   const { width } = useCustomeDimensions()
   const isLast = (index: number) => index >= tourCards.length - 1
-  const { activeIndex, scroller, goBack, goOn, goTo } = useCarousel({
+  const { activeIndex, scroller, goBack, goForward, goTo } = useCarousel({
     pageWidth: width,
     onSnapToItem: (index) => isLast(index) && onComplete(),
   })
@@ -62,7 +62,7 @@ export function VirtualTourCards({ tourCards, navigation, onSkip, onComplete }: 
       <View style={styles.textRow}>
         <Arrow {...arrowColors} to="back" disabled={activeIndex === 0} onPress={goBack} />
         {slide && <SlideText slide={slide} />}
-        <Arrow {...arrowColors} to="next" disabled={isAtEnd} onPress={goOn} />
+        <Arrow {...arrowColors} to="next" disabled={isAtEnd} onPress={goForward} />
       </View>
       <SafeAreaView edges={['bottom']} style={!hasLowButton && styles.bar}>
         <View style={{ marginLeft: dotsMargin, width: width - 2 * dotsMargin }}>

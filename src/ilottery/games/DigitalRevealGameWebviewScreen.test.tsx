@@ -21,7 +21,7 @@ async function openGame(params: DigitalRevealGame = {}) {
   const onGameCompleted = jest.fn()
   showGame({ gameUrl, onGameCompleted, ...params })
   const page = await actAsPage(gameUrl)
-  const call = (name: string) => page.say({ type: 'mvmaFunctionInvocation', name })
+  const call = (name: string) => page.sendMessage({ type: 'mvmaFunctionInvocation', name })
   return { onGameCompleted, page, call }
 }
 
@@ -65,8 +65,8 @@ test.each<[string, DigitalRevealGame, object]>([
   const { page, call } = await openGame(params)
   call('onGameReadyHandler')
 
-  await waitFor(() => expect(page.heard).toHaveLength(1))
-  const message = JSON.parse(page.heard[0]!) as object
+  await waitFor(() => expect(page.receivedMessages).toHaveLength(1))
+  const message = JSON.parse(page.receivedMessages[0]!) as object
   expect(message).toStrictEqual({ type: 'mvGameParent', name: 'setGameConfig', data })
 })
 
@@ -88,11 +88,11 @@ test('the game appears once it has started, and its own exit button completes it
 test('a game by the vendor SGI completes when the player goes back to the ticket', async () => {
   const { onGameCompleted, page } = await openGame({ vendor: 'SGI' })
   await waitFor(() => expect(isLoading()).toBe(false))
-  for (const type of ['start', 'end', 'constructor']) page.say({ type })
+  for (const type of ['start', 'end', 'constructor']) page.sendMessage({ type })
   await new Promise(setImmediate)
   expect(onGameCompleted).not.toHaveBeenCalled()
 
-  page.say({ type: 'enterTicket' })
+  page.sendMessage({ type: 'enterTicket' })
   await waitFor(() => expect(onGameCompleted).toHaveBeenCalledWith(true))
 })
 

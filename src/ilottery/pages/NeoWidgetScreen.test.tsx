@@ -31,7 +31,7 @@ async function openWidget(params: object, vendorSession?: Partial<typeof session
   const { store } = renderScreen(NeoWidgetScreen, { params, routes, state: { authentication } })
   const page = await actAsPage(AppEnvironment.NEO_FRAMEWORK_HOSTING_URL!)
   const emit = async (name: string, data?: unknown) => {
-    page.say({ type: 'ngFwMessage', name, data })
+    page.sendMessage({ type: 'ngFwMessage', name, data })
     await act(() => new Promise(setImmediate))
   }
   await emit('fwLoaded')
@@ -57,8 +57,8 @@ test("a player whom the app doesn't know is signed out at the vendor", async () 
   await emit('onSessionDetails', { SessionToken: 'theirs', PlayerID: 1, Status: 'Login' })
   expect(authentication().authTokens).toBeUndefined()
   const page = await actAsPage(AppEnvironment.NEO_FRAMEWORK_HOSTING_URL!)
-  page.say({ type: 'ngFwMessage', name: 'fwLoaded' })
-  await waitFor(() => expect(page.heard.join()).toContain('"name":"logout"'))
+  page.sendMessage({ type: 'ngFwMessage', name: 'fwLoaded' })
+  await waitFor(() => expect(page.receivedMessages.join()).toContain('"name":"logout"'))
 })
 
 test.each([

@@ -1,6 +1,6 @@
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { errorService } from '../../foundation/errorService'
-import { openAddress } from '../../foundation/navigation/openAddress'
+import { openUrl } from '../../foundation/navigation/openUrl'
 import { isWhitelistedPage } from './isWhitelistedPage'
 import { matches } from './matches'
 import { openOtherApp } from './openOtherApp'
@@ -20,7 +20,7 @@ export function staysInApp(url: string, whiteList: readonly string[] = []): bool
   if (!whiteList.length || isWhitelistedPage(url, whiteList)) return true
   if (readWhitelist().some((expression) => matches(expression, url))) return true
 
-  void openAddress(url)
+  void openUrl(url)
   return false
 }
 

@@ -10,11 +10,11 @@ const steps: Partial<Record<string, number>> = {
 }
 
 export const sliderKeys: (typeof import('./sliderKeys'))['sliderKeys'] = (range, onChange) => {
-  const { value, least, greatest, disabled } = range
+  const { value, minimum, maximum, disabled } = range
   return {
     'aria-valuenow': value,
-    'aria-valuemin': least,
-    'aria-valuemax': greatest,
+    'aria-valuemin': minimum,
+    'aria-valuemax': maximum,
     'aria-disabled': disabled,
     tabIndex: disabled ? -1 : 0,
     onKeyDown: (event: KeyboardEvent) => {
@@ -22,7 +22,7 @@ export const sliderKeys: (typeof import('./sliderKeys'))['sliderKeys'] = (range,
       if (!step || disabled) return
 
       event.preventDefault()
-      onChange(Math.min(greatest, Math.max(least, value + step)))
+      onChange(Math.min(maximum, Math.max(minimum, value + step)))
     },
   }
 }

@@ -6,7 +6,7 @@ import { Text } from '../../ui/Text'
 import { emptyLine } from '../../ui/texts/emptyLine'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
-import { useHasLasted } from '../../ui/useHasLasted'
+import { useHasElapsed } from '../../ui/useHasElapsed'
 import { formatOrUnavailable } from '../formatOrUnavailable'
 
 type Props = {
@@ -21,7 +21,7 @@ type Props = {
 export function EntriesBox({ entries, borderColor, children }: Props) {
   const { colors, roundness } = useTheme()
   // Entries load on every visit, usually within this time.
-  const hasWaited = useHasLasted(1000)
+  const hasWaited = useHasElapsed(1000)
   const isLoading = entries === undefined && !hasWaited
 
   return (

@@ -75,8 +75,8 @@ export function QuantityForm({ quantity, maxQuantity, rewardPoints, onChange, ..
           <Slider
             label="Quantity"
             value={count}
-            least={1}
-            greatest={maxQuantity}
+            minimum={1}
+            maximum={maxQuantity}
             color={colors.buttonColor}
             disabled={props.isBusy}
             onChange={(value) => onChange(String(value || 1))}

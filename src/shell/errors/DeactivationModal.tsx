@@ -27,7 +27,7 @@ export function DeactivationModal({ isVisible, email, ...props }: Props) {
 
   return (
     <Dialog
-      turn="suspended"
+      kind="suspended"
       isVisible={isVisible}
       name={[title, title2, title21, title22, subTitle1, subTitle2, email, subTitle4].join(' ')}
       title={title}

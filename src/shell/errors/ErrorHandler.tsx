@@ -56,7 +56,7 @@ function ErrorDialog() {
 
   return (
     <Dialog
-      turn="error"
+      kind="error"
       isVisible={error.toggleError}
       title={title}
       name={[title, message].filter(Boolean).join('. ')}

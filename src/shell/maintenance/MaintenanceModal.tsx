@@ -18,7 +18,7 @@ export function MaintenanceModal({ maintenanceConfig, onRetry }: Props) {
 
   return (
     <Dialog
-      turn="maintenance"
+      kind="maintenance"
       isVisible={maintenanceConfig?.isEnabled}
       testIDs={{ backdrop: 'Maintenance modal' }}
       name={`${title}. ${message}`}

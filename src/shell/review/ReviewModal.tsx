@@ -35,7 +35,7 @@ export function ReviewModal({ showModal, title, body, isFeedback = false, ...pro
 
   return (
     <Dialog
-      turn="review"
+      kind="review"
       isVisible={showModal}
       name={[title, body].filter(Boolean).join('. ')}
       title={

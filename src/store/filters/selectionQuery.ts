@@ -1,4 +1,4 @@
-import { asList, queryText } from '../../foundation/http/encode'
+import { asList, toQueryString } from '../../foundation/http/encode'
 import type { FilterItem } from './FilterItem'
 import type { FilterList } from './FilterList'
 
@@ -6,7 +6,7 @@ import type { FilterList } from './FilterList'
 type Term = (key: string, selected: readonly FilterItem[]) => string
 
 export const equalTo: Term = (key, selected) =>
-  queryText({ [key]: asList(selected.map(({ value = '' }) => value)) })
+  toQueryString({ [key]: asList(selected.map(({ value = '' }) => value)) })
 
 export const oneOf: Term = (key, selected) => equalTo(`${key}.in`, selected)
 

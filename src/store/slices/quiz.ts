@@ -1,4 +1,4 @@
-import type { Quiz, QuizReply } from '../../core/models/loyalty/Quiz'
+import type { Quiz, QuizResponse } from '../../core/models/loyalty/Quiz'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
@@ -12,15 +12,15 @@ export const ERROR_QUIZ_RESET = 'quiz/ERROR_QUIZ_RESET' as const
 export const QUIZ_RESET = 'quiz/QUIZ_RESET' as const
 
 /** `value` holds the chosen options' texts, joined by "|". */
-export type QuizResponse = { id: number; value?: string | null }
+export type PlayerAnswer = { id: number; value?: string | null }
 
 export type QuizState = {
   loading: boolean
   errorMessage: ApiRejection | null
   quiz: Quiz | null
   /** The questions answered so far, the latest answer last. */
-  quizPostResponse: { quizId: number; responses: QuizResponse[] } | null
-  quizPostSuccess: QuizReply | null
+  quizPostResponse: { quizId: number; responses: PlayerAnswer[] } | null
+  quizPostSuccess: QuizResponse | null
 }
 
 export const initialState = (): QuizState => ({
@@ -39,7 +39,7 @@ export const quiz = createReducer(initialState, {
   [SUCCESS(SUBMIT_QUIZ)]: storeIn('quizPostSuccess'),
   [UPDATE_QUIZ_POST_RESPONSE]: (
     { quizPostResponse },
-    { quizId, answer }: { quizId: number; answer: QuizResponse },
+    { quizId, answer }: { quizId: number; answer: PlayerAnswer },
   ) => {
     const { answers } = replaceAnswer(quizPostResponse?.responses ?? [], answer, 'id')
     return { quizPostResponse: { quizId, responses: answers.filter(({ value }) => value) } }

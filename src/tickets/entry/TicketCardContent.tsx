@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { signInFor } from '../../actions/signIn/destination'
 import { constants } from '../../foundation/config/constants'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
-import { openAddress } from '../../foundation/navigation/openAddress'
+import { openUrl } from '../../foundation/navigation/openUrl'
 import { i18n, translate } from '../../foundation/strings/i18n'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { isKnownRestricted, isLoggedIn } from '../../store/slices/authentication'
@@ -111,7 +111,7 @@ function CardDialogs() {
 
 function showEligibleGames() {
   const { ELIGIBLE_GAMES_URL } = constants
-  if (ELIGIBLE_GAMES_URL) void openAddress(ELIGIBLE_GAMES_URL)
+  if (ELIGIBLE_GAMES_URL) void openUrl(ELIGIBLE_GAMES_URL)
   else NavigationUtil.navigate('TicketEligibleGamesScreen')
 }
 

@@ -71,7 +71,7 @@ function Samples({ samples, currentIndex }: SamplesProps) {
           to="next"
           {...arrowColors}
           disabled={activeIndex >= lastIndex}
-          onPress={carousel.goOn}
+          onPress={carousel.goForward}
         />
       </View>
       <PageDots count={samples.length} activeIndex={activeIndex} opacity={0.2} scale={0.8} />

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, type StyleProp, type TextProps, type ViewStyle } from 'react-native'
 import { BaseCard } from '../BaseCard'
-import { fadesWhilePressed } from '../fadesWhilePressed'
+import { fadeWhilePressed } from '../fadeWhilePressed'
 import { CustomIcon } from '../icons/CustomIcon'
 import { Text } from '../Text'
 import { getHighEmphasis, getLowEmphasis } from '../theme/emphasis'
@@ -49,7 +49,7 @@ export const ToggleTextButton = mvWithTheme(function ThemedToggleTextButton({
         accessibilityValue={{ text }}
         testID={`${text} button`}
         disabled={disabled}
-        style={fadesWhilePressed(styles.touchArea, { borderRadius })}
+        style={fadeWhilePressed(styles.touchArea, { borderRadius })}
         onPress={() => onPress?.()}
       >
         <Text

@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { Button } from '../Button'
-import { fadesWhilePressed } from '../fadesWhilePressed'
+import { fadeWhilePressed } from '../fadeWhilePressed'
 import { partLabels } from '../partLabels'
 import { Text } from '../Text'
 import { getWithAlpha } from '../theme/emphasis'
@@ -105,7 +105,7 @@ type CircleProps = PressableProps & {
 
 function Circle({ text, textID, color, backgroundColor, ...button }: CircleProps) {
   return (
-    <Pressable role="button" {...button} style={fadesWhilePressed(styles.touchArea)}>
+    <Pressable role="button" {...button} style={fadeWhilePressed(styles.touchArea)}>
       <View style={[styles.circle, { backgroundColor }]}>
         <Text testID={textID} variant="body2" style={{ color }}>
           {text}

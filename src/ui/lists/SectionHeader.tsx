@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { assets } from '../../foundation/assets/assets'
-import { fadesWhilePressed } from '../fadesWhilePressed'
+import { fadeWhilePressed } from '../fadeWhilePressed'
 import { partLabels } from '../partLabels'
 import { Text } from '../Text'
 import { spacingVariables } from '../theme/variables'
@@ -55,7 +55,7 @@ export function SectionHeader(props: SectionHeaderProps) {
         <Pressable
           role="button"
           accessible={false}
-          style={fadesWhilePressed(styles.action)}
+          style={fadeWhilePressed(styles.action)}
           onPress={props.onActionPress}
         >
           <Text variant="caption" tone="primary" style={[styles.actionText, props.actionTextStyle]}>

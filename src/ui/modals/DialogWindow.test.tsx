@@ -17,7 +17,7 @@ function Dialogs() {
       {kinds.map((dialogKind) => (
         <Dialog
           key={dialogKind}
-          turn={dialogKind}
+          kind={dialogKind}
           isVisible={dialogs.includes(dialogKind)}
           title={dialogKind}
         >

@@ -32,7 +32,7 @@ export type DialogKind = (typeof order)[number]
 
 export type OpenDialog = {
   key: string
-  turn: DialogKind
+  kind: DialogKind
   name?: string
   animation: 'fade' | 'slide' | 'none'
   testID?: string
@@ -110,7 +110,7 @@ function Window({ dialogs }: { dialogs: readonly OpenDialog[] }) {
 
 const findTop = (dialogs: readonly OpenDialog[]) =>
   dialogs.reduce<OpenDialog | undefined>(
-    (top, dialog) => (top && order.indexOf(top.turn) < order.indexOf(dialog.turn) ? top : dialog),
+    (top, dialog) => (top && order.indexOf(top.kind) < order.indexOf(dialog.kind) ? top : dialog),
     undefined,
   )
 

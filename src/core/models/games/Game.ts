@@ -1,6 +1,6 @@
 import { toCurrencyFormat } from '../../../foundation/formats/numbers'
 import { listOf } from '../listOf'
-import { readText } from '../readAnswer'
+import { readString } from '../readFields'
 import type { DrawnNumber, DrawResult } from './DrawResult'
 import { GamesList } from './GamesList'
 import type { TopPrizeType } from './TopPrizeType'
@@ -61,7 +61,7 @@ export class Game {
   isActive: boolean
 
   constructor(record: GameRecord) {
-    Object.assign(this, record, { name: readText(record.name) ?? '' })
+    Object.assign(this, record, { name: readString(record.name) ?? '' })
     this.isActive = !record.playEnd || Date.now() < Date.parse(record.playEnd)
   }
 

@@ -1,6 +1,6 @@
 import { coreDates } from '../../../foundation/dates/coreDates'
 import { listOf } from '../listOf'
-import { readText } from '../readAnswer'
+import { readString } from '../readFields'
 import { groupEntryCode } from './groupEntryCode'
 import type { TicketEntryHistory, TicketEntryHistoryPrize } from './TicketEntryHistory'
 
@@ -19,7 +19,7 @@ export class TicketEntryHistoryList extends Array<TicketEntryHistory> {
   }
 }
 
-const typeOf = ({ prizeType }: TicketEntryHistoryPrize) => readText(prizeType) ?? ''
+const typeOf = ({ prizeType }: TicketEntryHistoryPrize) => readString(prizeType) ?? ''
 
 function displayedNumber({ ticket }: TicketEntryHistory, showRawCode: boolean) {
   const { gameNumber, bookNumber, ticketNumber, validationCode, entryCode, transactionId } =

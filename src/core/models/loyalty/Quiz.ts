@@ -32,4 +32,4 @@ export type QuizResult = {
   quiz_response: QuizAnswer[]
 }
 
-export type QuizReply = QuizResult & { quizId: number }
+export type QuizResponse = QuizResult & { quizId: number }

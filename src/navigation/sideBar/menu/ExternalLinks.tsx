@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { constants } from '../../../foundation/config/constants'
-import { openAddress } from '../../../foundation/navigation/openAddress'
+import { openUrl } from '../../../foundation/navigation/openUrl'
 import { IconComponent, IconType } from '../../../ui/IconComponent'
 import { spacingVariables } from '../../../ui/theme/variables'
 
@@ -20,7 +20,7 @@ export function ExternalLinks() {
             iconName={icon}
             tintColor={color}
             accessibilityLabel={label}
-            onPress={() => address && void openAddress(address)}
+            onPress={() => address && void openUrl(address)}
           />
         )
       })}

@@ -4,7 +4,7 @@
  */
 
 /** Reads a string. Some back ends send digits as a number. */
-export const readText = (value: unknown) =>
+export const readString = (value: unknown) =>
   typeof value === 'number' ? String(value) : typeof value === 'string' ? value : undefined
 
 /** Reads a number. Some back ends send it as a string. */

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react'
 const openRecords: string[] = []
 
 /** Calls back once no page about a record is open. `kind` is its type, such as "reward". */
-export function useLastClosed(kind: string, id: string, onLastClosed: (id: string) => void) {
+export function useOnLastPageClosed(kind: string, id: string, onLastClosed: (id: string) => void) {
   const reportClosed = useEffectEvent(onLastClosed)
 
   useEffect(() => {

@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react'
  * Returns whether a component has been mounted for this long, for hints that only long waits need.
  * A new `subject` restarts the time.
  */
-export function useHasLasted(ms: number, subject = '') {
+export function useHasElapsed(ms: number, subject = '') {
   const [elapsedSubject, setElapsedSubject] = useState<string>()
 
   useEffect(() => {
