@@ -9,6 +9,7 @@ import { glyphCodes } from './icons/glyphCodes'
 import { Image } from './Image'
 import { PointsSection } from './PointsSection'
 import { RefreshControl } from './RefreshControl'
+import { RetryingImage } from './RetryingImage'
 
 describe('a picture that can’t be loaded', () => {
   const requests: HTMLImageElement[] = []
@@ -37,6 +38,19 @@ describe('a picture that can’t be loaded', () => {
     failNextRequest()
     rerender(<Image accessibilityLabel="mug" imageProps={{ source: { uri: 'other.png' } }} />)
     expect(requestedUrls()).toEqual([])
+  })
+
+  test('is requested again on a card, less and less often', () => {
+    jest.useFakeTimers()
+    render(<RetryingImage source={{ uri: 'https://orvale.test/card.png' }} />)
+    for (const pauseMs of [5000, 10_000]) {
+      failNextRequest()
+      act(() => jest.advanceTimersByTime(pauseMs - 1))
+      expect(requests).toHaveLength(0)
+      act(() => jest.advanceTimersByTime(1))
+      expect(requests).toHaveLength(1)
+    }
+    jest.useRealTimers()
   })
 })
 

@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
 import { memo } from 'react'
-import { Image, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { createMediaURL } from '../../core/services/createMediaURL'
 import { constants } from '../../foundation/config/constants'
 import { useFeature } from '../../foundation/config/useFeature'
@@ -11,6 +11,7 @@ import { i18n } from '../../foundation/strings/i18n'
 import type { HomePageState } from '../../store/slices/homePage'
 import { HorizontalCard } from '../../ui/cards/HorizontalCard'
 import { Section } from '../../ui/lists/Section'
+import { RetryingImage } from '../../ui/RetryingImage'
 import { Text } from '../../ui/Text'
 import { spacingVariables } from '../../ui/theme/variables'
 
@@ -40,7 +41,7 @@ export const FastPlay = memo(function FastPlay({ fastPlayJackpotAmount }: Props)
       >
         <View style={styles.row}>
           <View style={styles.half}>
-            <Image
+            <RetryingImage
               source={{ uri: createMediaURL(constants.FAST_PLAY_GAMES_TILE_URL) }}
               resizeMode="stretch"
               style={StyleSheet.absoluteFill}

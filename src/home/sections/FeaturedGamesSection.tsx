@@ -1,11 +1,12 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
-import { Image, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { createMediaURL } from '../../core/services/createMediaURL'
 import { assets } from '../../foundation/assets/assets'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { useAppSelector } from '../../store/hooks'
 import { HorizontalCard } from '../../ui/cards/HorizontalCard'
 import { Section } from '../../ui/lists/Section'
+import { RetryingImage } from '../../ui/RetryingImage'
 import { useTheme } from '../../ui/theme/useTheme'
 import { CardCarousel } from './CardCarousel'
 
@@ -25,7 +26,7 @@ export function FeaturedGamesSection({ title }: { title: string }) {
       <CardCarousel items={games} margin={40} opacity={0.7} keyOf={({ id }) => id}>
         {({ name, gameId, ticketFullImage: image }) => (
           <HorizontalCard accessibilityLabel={name} onPress={() => open(gameId)}>
-            <Image
+            <RetryingImage
               source={
                 image?.trim() ? { uri: createMediaURL(image) } : assets.internalAssets.noImage
               }
