@@ -85,6 +85,7 @@ test('a tab shows only its own list, however quickly the player switches tabs', 
   await pressTab('EMAIL')
   expect(screen.queryByText('Winning Numbers')).toBeNull()
   await pressTab('PUSH')
+  screen.getByRole('progressbar')
   await pressTab('EMAIL')
 
   await findSwitch('Newsletter')
