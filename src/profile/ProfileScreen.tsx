@@ -34,7 +34,7 @@ function PlayerProfile({ navigation }: Props) {
   const profile = useProfile(navigation.isFocused)
   const { form, isVerified, isBusy } = profile
   const hasVerification = useFeature('SWEEPSTAKES_V1')
-  const [isModalOpen, setModalOpen] = useState(false)
+  const [displayEditFieldsModal, setEditFieldsModal] = useState(false)
 
   return (
     <Container style={styles.screen}>
@@ -60,7 +60,7 @@ function PlayerProfile({ navigation }: Props) {
                 size="text"
                 icon="lock-open-outline"
                 busy={isBusy}
-                onPress={() => setModalOpen(true)}
+                onPress={() => setEditFieldsModal(true)}
               >
                 {i18n.t('profile.edit')}
               </Button>
@@ -81,9 +81,9 @@ function PlayerProfile({ navigation }: Props) {
         onDiscard={profile.discard}
       />
       <EditFieldsModal
-        isVisible={isModalOpen}
+        isVisible={displayEditFieldsModal}
         profile={profile}
-        onClose={() => setModalOpen(false)}
+        onClose={() => setEditFieldsModal(false)}
       />
     </Container>
   )

@@ -22,7 +22,7 @@ export function InteractiveKenoWebviewScreen() {
   const game = useKenoGame(page)
   const resultData = useAppSelector(({ keno }) => keno.resultData)
   const [loaded, setLoaded] = useState(false)
-  const [isPopupOpen, setPopupOpen] = useState(false)
+  const [openHotAndColdPopup, setOpenHotAndColdPopup] = useState(false)
   if (!useIsFocused()) return null
 
   const hotNumbers = numbersOfType(resultData, 'HOT')
@@ -45,15 +45,15 @@ export function InteractiveKenoWebviewScreen() {
             buttonColor={colors.primary}
             textColor={colors.white}
             disabled={!hotNumbers.length || !coldNumbers.length}
-            onPress={() => setPopupOpen(true)}
+            onPress={() => setOpenHotAndColdPopup(true)}
           >
             Hot & Cold Numbers
           </Button>
         )}
       </View>
       <HotAndColdModal
-        isVisible={isPopupOpen}
-        onClose={() => setPopupOpen(false)}
+        isVisible={openHotAndColdPopup}
+        onClose={() => setOpenHotAndColdPopup(false)}
         {...{ hotNumbers, coldNumbers }}
       />
     </View>

@@ -30,7 +30,7 @@ export function GooglePlacesInput(props: GooglePlacesInputProps) {
   const [initialText] = useState(() => props.getDefaultValue?.() ?? '')
   const [searchText, setSearchText] = useState('')
   const places = usePlaces(searchText)
-  const pickPlace = usePlacePicker(props.onResult)
+  const onResponse = usePlacePicker(props.onResult)
   const labels = (part: string, visibleText?: string) =>
     partLabels(props, `googlePlacesInput ${part}`, visibleText)
 
@@ -77,7 +77,7 @@ export function GooglePlacesInput(props: GooglePlacesInputProps) {
           role="button"
           testID={labels('description, view').testID}
           style={[styles.row, { borderBottomColor: colors.black }]}
-          onPress={() => void pickPlace(place)}
+          onPress={() => void onResponse(place)}
         >
           <Text
             variant="body1"
