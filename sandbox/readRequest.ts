@@ -21,9 +21,9 @@ export async function readRequest(message: IncomingMessage): Promise<SandboxRequ
   }
 }
 
-function readBody(raw: Buffer, type = '') {
-  const text = raw.toString()
-  if (!text || !type.includes('json')) return text
+function readBody(rawBody: Buffer, contentType = '') {
+  const text = rawBody.toString()
+  if (!text || !contentType.includes('json')) return text
   try {
     return JSON.parse(text) as unknown
   } catch {

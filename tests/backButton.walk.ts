@@ -14,20 +14,20 @@ async function openApp() {
   return page
 }
 
-test("the browser's back button closes menu, dialog and page, and leaves the app from its tabs", async () => {
+test("the browser's back button closes a dialog, a page and the menu, and leaves the app from its tabs", async () => {
   const page = await openApp()
   const menuItem = page.getByRole('button', { name: 'Where to Play' })
   await press(page, 'Menu')
   await menuItem.click()
   await header(page, 'Retailers Map').waitFor()
   await page.evaluate(() => {
-    const payload = { message: 'No answer', dismissible: true }
+    const payload = { message: 'No response', dismissible: true }
     appStore.store.dispatch({ type: 'app/SHOW_ERROR', payload })
   })
-  await page.getByText('No answer').waitFor()
+  await page.getByText('No response').waitFor()
 
   await page.goBack()
-  await page.getByText('No answer').waitFor({ state: 'detached' })
+  await page.getByText('No response').waitFor({ state: 'detached' })
   await header(page, 'Retailers Map').waitFor()
   await page.goBack()
   await header(page, 'Welcome').waitFor()

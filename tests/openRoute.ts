@@ -15,7 +15,7 @@ export async function openRoute(
   else navigation.replaceTopLevel(first!, target)
 
   const isOpen = () => navigation.getCurrentRoute()?.name === (inner.at(-1) ?? first)
-  for (let turn = 0; turn < 2 || (turn < 100 && !isOpen()); turn++) {
+  for (let attempt = 0; attempt < 2 || (attempt < 100 && !isOpen()); attempt++) {
     await new Promise((resolve) => setTimeout(resolve))
   }
 }

@@ -20,13 +20,13 @@ export type DrawEntry = {
   prizeAmount: number
 }
 
-/** The entries of a player who plays every week, and of one who rarely plays; oldest first. */
+/** Creates the entries of a weekly and of an occasional player, oldest first. */
 export function createEntries(clock: Clock) {
   const makeEntry = (
     id: number,
     drawId: number,
     days: number,
-    changes: Partial<DrawEntry>,
+    overrides: Partial<DrawEntry>,
   ): DrawEntry => ({
     id,
     drawId,
@@ -35,7 +35,7 @@ export function createEntries(clock: Clock) {
     hasSuperBonus: false,
     status: 'REWARDED',
     prizeAmount: 5,
-    ...changes,
+    ...overrides,
   })
   const scratchTicket = {
     gameName: 'Emerald Acres',

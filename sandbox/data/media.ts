@@ -42,7 +42,7 @@ export function createMedia(clock: Clock) {
   const makeAdvertisement = (
     id: number,
     title: string,
-    changes: Partial<Advertisement>,
+    overrides: Partial<Advertisement>,
   ): Advertisement => ({
     id,
     title,
@@ -52,7 +52,7 @@ export function createMedia(clock: Clock) {
     published: true,
     priority: id,
     createdDate: clock.iso(-id),
-    ...changes,
+    ...overrides,
   })
 
   return {

@@ -4,7 +4,7 @@ type Place = {
   address_components: { long_name: string; short_name: string; types: string[] }[]
 }
 
-const part = (type: string, long_name: string, short_name = long_name) => ({
+const createComponent = (type: string, long_name: string, short_name = long_name) => ({
   long_name,
   short_name,
   types: [type, 'political'],
@@ -17,12 +17,12 @@ function createPlace(place_id: string, name: string, street: string, town: strin
     place_id,
     description: [name || street, town, 'OV, USA'].join(', '),
     address_components: [
-      ...(number ? [part('street_number', number)] : []),
-      ...(route ? [part('route', route)] : []),
-      part('locality', town),
-      part('administrative_area_level_1', 'Orvale', 'OV'),
-      part('country', 'United States', 'US'),
-      part('postal_code', zip),
+      ...(number ? [createComponent('street_number', number)] : []),
+      ...(route ? [createComponent('route', route)] : []),
+      createComponent('locality', town),
+      createComponent('administrative_area_level_1', 'Orvale', 'OV'),
+      createComponent('country', 'United States', 'US'),
+      createComponent('postal_code', zip),
     ],
   }
 }

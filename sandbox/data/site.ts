@@ -83,7 +83,7 @@ export function createSite() {
       trails: { text: 'Forty trails through Orvale, one for each of our years.' },
       drawings: { title: 'How a Drawing Works', text: 'Ten minutes with the people behind them.' },
       'annual-report': { text: 'Schools, parks and veterans: where the money goes, in two pages.' },
-      winners: { title: 'Winners Wall', text: 'Neighbours who checked their tickets.' },
+      winners: { title: 'Winners Wall', text: 'Neighbors who checked their tickets.' },
       SignIn: { isPlain: true, text: 'Use the user name and password of your account.' },
       Register: {
         isPlain: true,

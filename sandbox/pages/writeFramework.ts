@@ -1,11 +1,11 @@
 import { button, html } from './html.ts'
 
-/** The vendor's page, which fetches the widget that its address names. */
+/** Writes the vendor's page, which fetches the widget that its address names. */
 export function writeFramework(query: URLSearchParams) {
   const isSdk = query.has('sdk')
   const widget = query.get('neodl')
   const parameters = ['gameid', 'PlayerID'].map((name) => [name, query.get(name)])
-  const shown = parameters.filter(([, value]) => value).map((parameter) => parameter.join(' '))
+  const details = parameters.filter(([, value]) => value).map((parameter) => parameter.join(' '))
 
   return html`<!doctype html>
     <html lang="en">
@@ -25,7 +25,7 @@ export function writeFramework(query: URLSearchParams) {
       <body>
         ${!isSdk && html`<header class="row">${button('Close', { close: '' })}</header>`}
         <main aria-live="polite"></main>
-        <p class="quiet">${[widget, ...shown].filter(Boolean).join(' · ')}</p>
+        <p class="quiet">${[widget, ...details].filter(Boolean).join(' · ')}</p>
         <script src="/framework.js"></script>
       </body>
     </html>`.text

@@ -2,7 +2,7 @@ import { html } from './html.ts'
 
 type Game = { GameName: string; BetDenominations: number[]; MaxPrize: number }
 
-/** The vendor's rules of an instant game. */
+/** Writes the vendor's page with the rules of an instant game. */
 export const writeRules = (game?: Game) =>
   html`<!doctype html>
     <html lang="en">

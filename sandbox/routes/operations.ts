@@ -1,6 +1,6 @@
 import type { Handler, Routes } from '../http.ts'
 
-const keepReports =
+const storeReports =
   (kind: 'crashes' | 'analytics'): Handler =>
   ({ body }, { operations }) => {
     operations[kind] = [...operations[kind], body].flat().slice(-500)
@@ -9,6 +9,6 @@ const keepReports =
 /** Paths on the app's own origin, not below a gateway. */
 export const operationsRoutes: Routes = {
   'GET /remote-config': (_, { operations }) => operations.remoteConfig,
-  'POST /reports/crashes': keepReports('crashes'),
-  'POST /reports/analytics': keepReports('analytics'),
+  'POST /reports/crashes': storeReports('crashes'),
+  'POST /reports/analytics': storeReports('analytics'),
 }

@@ -36,16 +36,18 @@ export const activeDraw = (world: World, promotionId: number) => {
 const listPromotions: Handler = ({ query }, { promotions }) =>
   pageWithoutFeatured(selectRows(promotions.promotions, query), query)
 
-const readPromotion: Handler = (request, { promotions }) =>
-  promotions.promotions.find((one) => one.id === idOf(request)) ?? notFound
+const getPromotion: Handler = (request, { promotions }) =>
+  promotions.promotions.find(({ id }) => id === idOf(request)) ?? notFound
 
 const promotionsOfDraws = (query: URLSearchParams, { promotions }: World): Promotion[] => {
   const ids = listOf(query, 'ids').map(Number)
   const draws = promotions.draws.filter((draw) => ids.includes(draw.id))
-  return promotions.promotions.filter((one) => draws.some((draw) => draw.promotionId === one.id))
+  return promotions.promotions.filter(({ id }) =>
+    draws.some(({ promotionId }) => promotionId === id),
+  )
 }
 
-const readDraw: Handler = (request, { promotions }) => {
+const getDraw: Handler = (request, { promotions }) => {
   const draw = promotions.draws.find(({ id }) => id === idOf(request))
   return draw ? { ...draw, end: draw.extendedTo ?? draw.end } : notFound
 }
@@ -55,7 +57,7 @@ const listPrizes: Handler = (request, world) =>
 
 const listPrizesWithContent: Handler = (request, world) => prizesOf(world, idOf(request))
 
-const people = [
+const winners = [
   { name: 'Maren H.', location: 'Port Hollis' },
   { name: 'Tobias R.', location: 'Eastmere' },
   { name: 'pending', location: 'pending' },
@@ -70,7 +72,7 @@ const listWinners: Handler = (request, world) => {
   return prizesOf(world, idOf(request)).map(({ id, summary, totalWinners }) => ({
     id,
     summary,
-    winners: people.slice(0, totalWinners),
+    winners: winners.slice(0, totalWinners),
   }))
 }
 
@@ -92,8 +94,8 @@ export const promotionsRoutes: Routes = {
     pageOf(selectRows(promotionsOfDraws(query, world), query), query),
   'GET /promotion/api/v1/promotions-by-draw-ids': ({ query }, world) =>
     promotionsOfDraws(query, world),
-  'GET /promotion/api/v1/promotions/:id': readPromotion,
-  'GET /game/player/api/promotions/:id': readPromotion,
+  'GET /promotion/api/v1/promotions/:id': getPromotion,
+  'GET /game/player/api/promotions/:id': getPromotion,
 
   'GET /promotion/api/v1/promotion/:id/prizes': (request, world) => {
     const draw = activeDraw(world, idOf(request))
@@ -116,8 +118,8 @@ export const promotionsRoutes: Routes = {
   'GET /promotion/api/v1/draws/published-draws/:id': (request, world) =>
     drawsOf(world, idOf(request)),
 
-  'GET /promotion/api/v1/draws/:id/additional-information': readDraw,
-  'GET /game/api/draws/:id/additional-information': readDraw,
+  'GET /promotion/api/v1/draws/:id/additional-information': getDraw,
+  'GET /game/api/draws/:id/additional-information': getDraw,
   'GET /promotion/api/v1/prizes/draw/:id': listPrizes,
   'GET /game/api/draws/:id/prizes': listPrizes,
   'GET /promotion/api/v1/draws/:id/prizes': listPrizesWithContent,
@@ -125,7 +127,7 @@ export const promotionsRoutes: Routes = {
   'GET /promotion/api/v1/draws/:id/winners': listWinners,
   'GET /game/api/draws/:id/prizes-with-winners': listWinners,
   'GET /game/api/draws/:id/latest-live-draw-history': (request, { promotions }) => {
-    const draw = promotions.draws.find((one) => one.id === idOf(request))
+    const draw = promotions.draws.find(({ id }) => id === idOf(request))
     if (!draw) return notFound
     return { series: draw.drawNumber, winnersPublished: promotions.publishedDrawIds.has(draw.id) }
   },

@@ -145,7 +145,7 @@ export const glyphCodes = {
 
 export type GlyphName = keyof typeof glyphCodes
 
-/** Our names for glyphs that the material community set calls otherwise. */
+/** Our names for glyphs that have other names in the material community set. */
 export const communityGlyphs: Record<string, GlyphName> = {
   'home-outline': 'home',
   'home-variant-outline': 'home-2',
