@@ -112,7 +112,7 @@ module.exports = {
     ...order,
     {
       name: 'requests-start-in-actions',
-      comment: 'Only actions and the sign-in may call services. The store and screens may not.',
+      comment: 'Only `actions` and `auth` may call services. The store and other screens may not.',
       severity: 'error',
       from: { path: '^src/', pathNot: ['[.]test[.]tsx?$', '^src/(core|actions|auth|testing)/'] },
       to: {

@@ -23,7 +23,7 @@ export const AuthService = {
   loginWithTokenWithProvider: (session: VendorSession, provider: string) =>
     signIn(path`login/${provider}`, session),
 
-  /** Gives up after 10 seconds: a sign-in waits for this, since a late response would undo it. */
+  /** Gives up after 10 seconds, because the next sign-in waits for this request to end. */
   async logout() {
     const { token: cancelToken, cancel } = API.createCancelToken()
     const timer = setTimeout(cancel, 10_000, 'The sign-out took too long.')

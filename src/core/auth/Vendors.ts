@@ -1,4 +1,4 @@
-/** The vendors whose tokens the app keeps. */
+/** The systems that issue tokens. Elsewhere, "the vendor" is only the iLottery vendor. */
 export const Vendors = {
   LOTTERY: 'lottery',
   MORVIK: 'morvik',

@@ -17,7 +17,7 @@ export const DeviceService = {
     )
   },
 
-  /** Tells the platform that the signed-in player uses this device. */
+  /** Tells the back end that the signed-in player uses this device. */
   linkDevice: ({ deviceKey, deviceId }: { deviceKey: string; deviceId: string }) =>
     API.put({ url: `${basePath}/device-info/link`, body: { deviceKey, deviceId } }),
 

@@ -12,10 +12,10 @@ const lastRequest = () => sandbox.requests().at(-1)
 
 beforeEach(signIn)
 
-const pointsOf = async () => (await LoyaltyService.getUserPoints())!.redeemablePoints
+const readBalance = async () => (await LoyaltyService.getUserPoints())!.redeemablePoints
 
 test('a redeemed coupon costs points and comes with its barcode', async () => {
-  const before = await pointsOf()
+  const before = await readBalance()
   const redemption = await LoyaltyService.redeemReward('401', 1)
   const [coupon] = mapCodes(redemption?.codes)
 
@@ -23,15 +23,15 @@ test('a redeemed coupon costs points and comes with its barcode', async () => {
   await expect(InventoryService.getBarcodeData(coupon!.couponKey!)).resolves.toMatchObject({
     description: '$2 Scratch-Off Coupon',
   })
-  expect(await pointsOf()).toBe(before - 200)
+  expect(await readBalance()).toBe(before - 200)
 })
 
 test('a refused redemption says why and costs nothing', async () => {
-  const before = await pointsOf()
+  const before = await readBalance()
   await expect(LoyaltyService.redeemReward('404', 1)).rejects.toMatchObject({
     message: 'You do not have enough points.',
   })
-  expect(await pointsOf()).toBe(before)
+  expect(await readBalance()).toBe(before)
 })
 
 test('getUserPoints returns null for an empty response', async () => {
@@ -88,7 +88,7 @@ test.each([
 })
 
 test('a completed activity earns the points of its best campaign, up to its limit', async () => {
-  const before = await pointsOf()
+  const before = await readBalance()
   const activity = await LoyaltyService.getActivity(1002)
   expect(activity).toMatchObject({ isVideo: true, isFeatured: true, totalBonusPoints: 50 })
 
@@ -96,7 +96,7 @@ test('a completed activity earns the points of its best campaign, up to its limi
   expect(lastRequest()?.headers).toMatchObject({ media_key: 'photo-1' })
   await LoyaltyService.creditUserPoints(1002)
   expect(lastRequest()?.headers).not.toHaveProperty('media_key')
-  expect(await pointsOf()).toBe(before + 100)
+  expect(await readBalance()).toBe(before + 100)
 
   await expect(LoyaltyService.creditUserPoints(1002)).rejects.toMatchObject({
     message: 'You have reached the limit of this activity.',
@@ -152,9 +152,9 @@ describe('a photo', () => {
   const sentName = () => /filename="(.*?)"/.exec(String(lastRequest()?.body))?.[1]
 
   test.each([
-    ['a short name stays', 'lake.png', /^lake\.png$/],
-    ['40 characters stay', `${'a'.repeat(36)}.png`, /^a{36}\.png$/],
-    ['a longer name is replaced', `${'a'.repeat(37)}.v2.png`, /^[a-z0-9]+\.png$/],
+    ['keeps a short name', 'lake.png', /^lake\.png$/],
+    ['keeps a name of 40 characters', `${'a'.repeat(36)}.png`, /^a{36}\.png$/],
+    ['replaces a longer name', `${'a'.repeat(37)}.v2.png`, /^[a-z0-9]+\.png$/],
   ])('%s', async (_name, fileName, expected) => {
     await expect(upload(fileName)).resolves.toEqual({ mediaKey: 'photo-1' })
     expect(onProgress).toHaveBeenCalled()

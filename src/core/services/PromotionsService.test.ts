@@ -90,6 +90,7 @@ test('promotions are loaded in pages, with their status', async () => {
   expect(third?.content).toHaveLength(1)
 })
 
+// The page count leaves out the featured result.
 test.each([
   [0, 10, 0, 0, true],
   [10, 10, 0, 1, true],

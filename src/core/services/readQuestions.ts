@@ -31,7 +31,7 @@ export function readQuestion<Row extends Question>(question: Row): Row {
   }
 }
 
-/** Always sets a string, because `value` also identifies the options. */
+/** Always sets a string, because some surveys identify an option by its `value`. */
 const withStringValue = <Row extends WithValue>(row: Row): Row => ({
   ...row,
   value: readString(row.value) ?? '',

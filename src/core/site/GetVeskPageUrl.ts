@@ -20,7 +20,7 @@ function pathOf(page: string) {
   return paths.get(page)
 }
 
-/** Returns the URL of a page of the lottery's site. `page` has no leading slash. */
+/** Returns the URL of a page of the lottery's site. `page` is a name, or "/" for the home page. */
 export function GetVeskPageUrl(page: string): string {
   const path = pathOf(page) || `/${page}`
   return path.startsWith('https://')

@@ -29,7 +29,7 @@ export const createPathTag =
   (strings: TemplateStringsArray, ...values: Value[]) =>
     `${base}/${String.raw({ raw: strings }, ...values.map(encodeValue))}`
 
-/** Reads a list, which may be a string such as "1,5". */
+/** Converts a value, a list or a string such as "1,5" to a list of strings. */
 export const asList = (values: Value | readonly Value[]) => String(values).split(',')
 
 const encodeValue = (value: Value) =>

@@ -4,7 +4,7 @@ import { API } from './API'
 
 const sandbox = withSandbox()
 
-test('a phone whose cookies cannot be read still reaches the platform', async () => {
+test('a request is sent without a token if the cookies cannot be read', async () => {
   document.cookie = 'XSRF-TOKEN=x; path=/'
   await API.get({ url: '/loyalty/management/health' })
   jest.spyOn(cookieStore, 'get').mockRejectedValueOnce(new Error('Invalid URL'))

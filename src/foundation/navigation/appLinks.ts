@@ -6,7 +6,7 @@ const toMenuPage = (screen: string, params?: object) =>
 
 const signedInOnly = { isLoggedInRequired: true }
 
-const rewardPage = (rewardId?: string) => ({
+const rewardRoute = (rewardId?: string) => ({
   route: 'Home',
   params: {
     screen: 'HomeRewardDetailScreen',
@@ -33,7 +33,7 @@ export const sharedScreens: LinkTable = {
   QuarvinWebViewScreen: toRoute('Quarvin'),
   FastPlayWebViewScreen: toRoute('Fast-Play'),
   QuilletWebViewScreen: toRoute('Quillet'),
-  RewardDetailsScreen: rewardPage,
+  RewardDetailsScreen: rewardRoute,
   PromotionDetailScreen: drawingPage,
   EarnActivityDetailScreen: (activityId) => ({
     route: 'HomeActivityDetailScreen',

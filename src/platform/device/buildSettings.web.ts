@@ -1,6 +1,6 @@
 import Constants from 'expo-constants'
 
-// The sandbox writes its own addresses into the page that it serves.
+// The sandbox writes its own URLs into the page that it serves.
 const { __BUILD_SETTINGS__: fromPage } = globalThis as { __BUILD_SETTINGS__?: object }
 
 export const buildSettings = { ...Constants.expoConfig?.extra?.settings, ...fromPage } as Record<

@@ -38,7 +38,7 @@ test.each([
   if (isCopied) await userEvent.click(screen.getByRole('button', { name: 'OK' }))
 })
 
-test('a picture without an address is a failure', async () => {
+test('sharing a picture without a URL fails', async () => {
   browserWith(async () => {})
   await expect(share({ ...text, picture: '' })).rejects.toThrow()
 })

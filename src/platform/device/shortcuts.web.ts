@@ -5,7 +5,7 @@ let items: Shortcut[] = []
 const findShortcut = (url: unknown) => items.find(({ userInfo }) => userInfo.url === url)
 
 /**
- * Browsers have no such menu. "?shortcut=TicketChecker" in the address starts the app with the
+ * Browsers have no such menu. "?shortcut=TicketChecker" in the page's URL starts the app with the
  * shortcut to that `url`. A "quickActionShortcut" event of the window presses the shortcut to the
  * `url` in its detail.
  */

@@ -4,7 +4,7 @@ import { rawHttp } from '../http/http'
 const batchSize = 20
 const sendDelayMs = 1000
 
-/** Sends reports in small batches to the address that a build setting names. */
+/** Sends reports in small batches to the URL in a build setting. */
 export function createReportQueue(setting: 'CRASH_REPORT_URL' | 'ANALYTICS_URL') {
   let unsent: object[] = []
   let timer: ReturnType<typeof setTimeout> | undefined

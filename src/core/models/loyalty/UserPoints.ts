@@ -8,19 +8,19 @@ export type UserPoints = {
 }
 
 /** The player's points as the loyalty platform sends them. */
-export type PointsReply = {
+export type PointsRecord = {
   id?: number
   activities: unknown[]
   redeemable_points: number
   total_points: number
 }
 
-export function expandUserPoints(reply?: PointsReply | null): UserPoints | null {
-  if (!reply) return null
+export function expandUserPoints(record?: PointsRecord | null): UserPoints | null {
+  if (!record) return null
   return {
-    id: reply.id ?? 0,
-    activities: reply.activities,
-    redeemablePoints: reply.redeemable_points,
-    totalPoints: reply.total_points,
+    id: record.id ?? 0,
+    activities: record.activities,
+    redeemablePoints: record.redeemable_points,
+    totalPoints: record.total_points,
   }
 }

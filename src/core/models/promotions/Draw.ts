@@ -1,7 +1,7 @@
 import type { DrawAction } from './DrawAction'
 import type { DrawClassification } from './DrawClassification'
 
-/** A drawing of a promotion, as the platform sends it. */
+/** A drawing of a promotion, as the back end sends it. */
 export type Draw = {
   id: number
   promotionId: number

@@ -15,7 +15,7 @@ export const LoyaltyService = {
     { uri, type, fileName }: PickedPhoto,
     cancelHolder: CancelHolder,
     onProgress: ((progress: UploadProgress) => void) | undefined,
-    onSuccess: (reply: PhotoReply) => void,
+    onSuccess: (photo: PhotoReply) => void,
     onFailure: (rejection: unknown) => void,
   ) {
     const file = {
