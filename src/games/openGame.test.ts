@@ -22,7 +22,10 @@ test.each([
     (params) => record('other', params),
     options,
   )
-  const isPage = expected === 'WebviewGameDetailsScreen'
-  const page = { url: webPage.externalLink, title: 'Ticket Trail', showNavigation: true }
-  expect(opened).toEqual([expected, isPage ? expect.objectContaining(page) : { gameId: 7 }])
+  const opensWebPage = expected === 'WebviewGameDetailsScreen'
+  const webPageParams = { url: webPage.externalLink, title: 'Ticket Trail', showNavigation: true }
+  expect(opened).toEqual([
+    expected,
+    opensWebPage ? expect.objectContaining(webPageParams) : { gameId: 7 },
+  ])
 })

@@ -1,4 +1,4 @@
-/** Moves the character whose position differs in Fast Play codes. The code begins at `start`. */
+/** Moves the 22nd character of a Fast Play code to the 17th place. The code begins at `start`. */
 export function switchFastPlayCode(text: string, start = 0) {
   if (text.length < 26) return text
   const [to, from] = [start + 16, start + 21]

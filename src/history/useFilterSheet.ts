@@ -17,7 +17,7 @@ export function useFilterSheet(hasFilters: boolean) {
     }, [dispatch, hasFilters]),
   )
 
-  // Applies the period however the sheet is closed: the header's button does that, too.
+  // Applies the period whenever the sheet closes, since the header's button can close it, too.
   useEffect(() => (isOpen ? () => dispatch(applyPeriod()) : undefined), [dispatch, isOpen])
 
   return isOpen

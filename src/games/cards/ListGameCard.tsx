@@ -92,7 +92,7 @@ export const ListGameCard = mvWithTheme(function ThemedListGameCard({
   )
 })
 
-/** Fits any amount. Longer prizes in words are cut off, so that they stay readable. */
+/** Small enough for any amount. Prizes in words may be cut off, but stay readable. */
 const minFontScale = 0.6
 
 function PrizeInOneLine({ topPrize, title, isScratchOff }: GameCardData) {

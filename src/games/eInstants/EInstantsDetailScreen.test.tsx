@@ -9,13 +9,13 @@ import { EInstantsDetailScreen } from './EInstantsDetailScreen'
 
 const sandbox = withSandbox()
 
-const open = (gameId: number | string, isPlayer = false) =>
+const open = (gameId: number | string, isSignedIn = false) =>
   renderScreen(EInstantsDetailScreen, {
     params: { gameId },
     state: {
       authentication: {
         ...authentication.initialState(),
-        authTokens: isPlayer ? { neo: { userKey: '88001', userToken: 'vendor-session' } } : {},
+        authTokens: isSignedIn ? { neo: { userKey: '88001', userToken: 'vendor-session' } } : {},
       },
     },
   })

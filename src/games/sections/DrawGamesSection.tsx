@@ -49,14 +49,15 @@ export const DrawGamesSection = memo(function DrawGamesSection({
       <IsolatedItems items={drawGames} keyOf={({ id }, index) => `${id}_${index}`}>
         {({ id, name, contentUrl, ticketPosImage }) => {
           if (!contentUrl) return null
-          const result = jackpotResults.find(({ gameId }) => gameId === id)
-          const { nextDrawDate, topPrize } = describeDrawGame(contentUrl, result)
+          const nextDrawing = jackpotResults.find(({ gameId }) => gameId === id)
+          const { nextDrawDate, topPrize } = describeDrawGame(contentUrl, nextDrawing)
           return (
             <SectionCell>
               <DrawGameCard
                 accessibilityLabel={name}
                 data={{
                   image: ticketPosImage,
+                  // The card's small line shows the next drawing, and its large one the prize.
                   topPrize: nextDrawDate,
                   title: topPrize,
                   imageWidth,

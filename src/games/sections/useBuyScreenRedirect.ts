@@ -10,7 +10,7 @@ export function useBuyScreenRedirect({ route, navigation }: BuyPageProps) {
   if (isRequested && !isOpening) setOpening(true)
 
   useEffect(() => {
-    // Resets the parameter, or a later return to this screen would open the buy screen again.
+    // Resets the parameter, so that returning to this screen doesn't open the buy screen again.
     if (isRequested) navigation.setParams({ openBuyScreen: false })
   }, [isRequested, navigation])
 

@@ -10,6 +10,7 @@ export function CouponCodes({ codes, onView }: Props) {
   if (!codes?.length) return null
   return (
     <>
+      {/* Despite its name, this build setting shows the codes. */}
       {constants.HIDE_COUPON_CODE_VALUE && (
         <Text variant="caption" tone="secondary">
           {`Codes: ${codes.map(({ code }) => ` ${code} `).join('')}`}

@@ -5,7 +5,7 @@ import { formatPastTime } from './formatPastTime'
 import { PastHistoryTable } from './PastHistoryTable'
 import { usePastList } from './usePastList'
 
-/** The player's activities from before the migration. */
+/** The player's activities in the lottery's previous system. */
 export const UserPastActivityHistory = () => (
   <Container style={styles.screen}>
     <PastHistoryTable

@@ -7,7 +7,7 @@ import { formatPastTime } from './formatPastTime'
 import { PastHistoryTable } from './PastHistoryTable'
 import { usePastList } from './usePastList'
 
-/** The tickets that the player entered before the migration. */
+/** The tickets that the player entered in the lottery's previous system. */
 export function UserPastTicketsHistory() {
   const { width } = useCustomeDimensions()
   const { isV3, colors } = useTheme()

@@ -24,6 +24,7 @@ export function GroupedRewardsHistoryTab({ navigation }: { navigation: TabNaviga
   const { rows: rewards, ...list } = useHistoryList('rewards')
   const groups = useMemo(
     () =>
+      // Passes copies, because grouping changes their dates.
       new GroupedHistoryRewardsList().createGroupedList(rewards.map((reward) => ({ ...reward }))),
     [rewards],
   )

@@ -25,7 +25,7 @@ export function usePendingGame(navigation: TabNavigation, onPlayed: () => void) 
     }
   }, [])
 
-  const play = async (game: RevealGame, token: TokenHistory) => {
+  const play = async (game: RevealGame, row: TokenHistory) => {
     setStartedKey(game.key)
     let address: unknown
     let hasFailed = false
@@ -46,13 +46,13 @@ export function usePendingGame(navigation: TabNavigation, onPlayed: () => void) 
     }
     navigation.navigate(
       'DigitalRevealGameWebviewScreen',
-      buildPendingGameParams(game, token, address, end),
+      buildPendingGameParams(game, row, address, end),
     )
   }
 
   return {
     /** The key of the game that is about to open. */
     startingKey: isBusy ? startedKey : undefined,
-    play: (game: RevealGame, token: TokenHistory) => void run(() => play(game, token)),
+    play: (game: RevealGame, row: TokenHistory) => void run(() => play(game, row)),
   }
 }

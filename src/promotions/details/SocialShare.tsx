@@ -50,6 +50,6 @@ function writeMessage({
   isGiveaway,
 }: Pick<Props, 'name' | 'description' | 'isGiveaway'>) {
   const { SOCIAL_SHARE_MESSAGE, GIVEAWAY_SOCIAL_SHARE_MESSAGE } = constants
-  const closing = isGiveaway ? GIVEAWAY_SOCIAL_SHARE_MESSAGE : SOCIAL_SHARE_MESSAGE
-  return `${name}\n${description}${closing ? `\n ${closing}` : ''}`
+  const link = isGiveaway ? GIVEAWAY_SOCIAL_SHARE_MESSAGE : SOCIAL_SHARE_MESSAGE
+  return `${name}\n${description}${link ? `\n ${link}` : ''}`
 }

@@ -21,7 +21,7 @@ export function usePromotionOfPage(id: string, isLoading: boolean) {
   const storedData = useAppSelector(readPromotion, shallowEqual)
   const pageData = usePageValue(
     storedData,
-    ({ promotion }, ownData) => String(promotion.id) === id && !(ownData && isLoading),
+    ({ promotion }, keptData) => String(promotion.id) === id && !(keptData && isLoading),
   )
 
   if (pageData?.promotion.id === undefined) return undefined

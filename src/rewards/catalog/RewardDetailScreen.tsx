@@ -21,7 +21,7 @@ import { useRewardPage } from './useRewardPage'
 
 type Props = ScreenProps<{ rewardId?: number | string; categoryName?: string }>
 
-/** Shows the reward that a link names, or else the one selected when the page opened. */
+/** Shows the reward from a link, or else the one that was selected when the page opened. */
 export function RewardDetailScreen({ route: { params = {} }, navigation }: Props) {
   const store = useStore<RootState>()
   const [selectedId] = useState(() => store.getState().loyalty.selectedReward?.id)

@@ -10,7 +10,7 @@ export function useScrollToSection(keys: readonly Key[]) {
   const heights = useRef(new Map<Key, number>())
   const target = useRef<Key>(undefined)
 
-  /** Waits until all sections are laid out: before, the position is unknown or out of reach. */
+  /** Waits until all sections are laid out. Before that, the position may be out of reach. */
   const scroll = () => {
     const index = keys.findIndex((key) => key === target.current)
     const knownHeights = keys.flatMap((key) => heights.current.get(key) ?? [])

@@ -13,7 +13,7 @@ type Props = {
   draw: Draw
   /** The reward through which players enter the drawing. */
   reward?: Reward
-  /** It isn't known yet whether the reward has a better description. */
+  /** Set until it is known whether the reward has a better description. */
   hidesDescription: boolean
   onPress: () => void
 }
