@@ -74,7 +74,7 @@ export function EarnPointsCard({ title, videoUrl, bonusPoints = 0, ...props }: P
             }}
             prefix={`${translate('interactiveGames.earn', 'EARN')}: `}
             regularPoints={bonusPoints > 0 ? numPoints : undefined}
-            text={describePoints(bonusPoints > 0 ? bonusPoints : numPoints)}
+            text={formatPoints(bonusPoints > 0 ? bonusPoints : numPoints)}
           />
         )}
         <Text role="heading" variant="h6" tone="primary" numberOfLines={2}>
@@ -93,7 +93,7 @@ export function EarnPointsCard({ title, videoUrl, bonusPoints = 0, ...props }: P
 
 const videoHeight = 265
 
-const describePoints = (points: number) =>
+const formatPoints = (points: number) =>
   points > 0 ? toPointsFormatWithUnit(points).toUpperCase() : 'POINTS'
 
 const { hs2, vs1, vs2 } = spacingVariables

@@ -69,7 +69,7 @@ test('a photo whose upload was canceled, refused or cut off can be sent again, a
 })
 
 test.each([
-  ['has no key', { path: 'upload-photo', status: 200, body: {} }],
+  ['gets no media key', { path: 'upload-photo', status: 200, body: {} }],
   ['earns nothing', { path: '/credit', status: 503 }],
 ])('a photo that arrives but %s can be sent again', async (_, fault) => {
   openPhoto()

@@ -23,7 +23,7 @@ export function UploadStep({ upload }: Props) {
   const problems = [
     ...(isCancelled ? ['Upload Cancelled'] : []),
     ...(errorKey ? [translate(errorKey, i18n.t('error.media.uploadFailed'))] : []),
-    ...(isValid ? [] : describeRules()),
+    ...(isValid ? [] : explainInvalidPhoto()),
   ]
 
   return (
@@ -60,7 +60,7 @@ export function UploadStep({ upload }: Props) {
   )
 }
 
-function describeRules() {
+function explainInvalidPhoto() {
   const { ALLOWED_FORMATS, MAXIMUM_FILE_SIZE } = constants.UPLOAD_PHOTO
   return [
     photoProblem,

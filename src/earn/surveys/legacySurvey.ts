@@ -5,7 +5,7 @@ import { useAppSelector } from '../../store/hooks'
 import { isSameId } from '../questions/Question'
 import { saveFailedMessage, type FormQuestion, type SurveyKind } from './SurveyKind'
 
-const kinds: Record<number, FormQuestion['kind']> = {
+const questionKinds: Record<number, FormQuestion['kind']> = {
   [SurveyQuestionType.Text]: 'text',
   [SurveyQuestionType.SingleSelect]: 'single',
   [SurveyQuestionType.MultiSelect]: 'multiple',
@@ -19,7 +19,7 @@ function toFormQuestion(
   answers: readonly SurveyAnswer[],
 ): FormQuestion {
   const { value } = answers.find(({ id }) => isSameId(id, question.id)) ?? {}
-  const kind = kinds[question.input_type_id]
+  const kind = questionKinds[question.input_type_id]
   const options = question.options ?? []
   const values = kind === 'multiple' ? value?.split(optionSeparator) : [value]
   const chosenOptions = options.filter((option) => values?.includes(option.value))

@@ -9,7 +9,7 @@ import { useAppSelector } from '../../store/hooks'
 import { isSameId } from '../questions/Question'
 import { saveFailedMessage, type FormQuestion, type SurveyKind } from './SurveyKind'
 
-const kinds: Record<string, FormQuestion['kind']> = {
+const questionKinds: Record<string, FormQuestion['kind']> = {
   [SurveyDetailQuestionType.Text]: 'text',
   [SurveyDetailQuestionType.SingleSelect]: 'single',
   [SurveyDetailQuestionType.MultiSelect]: 'multiple',
@@ -23,7 +23,7 @@ function toFormQuestion(
   const { text_answer, selected_answers } = answer ?? {}
   return {
     ...question,
-    kind: kinds[question.question_type],
+    kind: questionKinds[question.question_type],
     isRequired: question.required,
     layoutKey: question.display_order + 1,
     text: text_answer,

@@ -1,7 +1,7 @@
 import { fetchUserActivities } from '../../actions/activities/activities'
 import type { Thunk } from '../../store/types'
 
-/** Returns whether an activity is still on the player's list, which is reloaded if possible. */
+/** Reloads the player's activities if possible, and returns whether this one is still offered. */
 export const isStillOffered =
   (activityId: number): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {

@@ -401,7 +401,7 @@ describe('with a tab for each kind of ticket', () => {
   })
 })
 
-test('signed-out players are sent to the sign-in screen, which leads back here', async () => {
+test('guests are sent to the sign-in screen, which leads back here', async () => {
   const { store } = await openScreen({})
   await waitFor(() => expect(NavigationUtil.getCurrentRoute()?.name).toBe('Login'))
   expect(store.getState().authentication.route).toBe('TicketEntry')

@@ -4,7 +4,7 @@ import { isLoggedIn } from '../../store/slices/authentication'
 import type { Thunk } from '../../store/types'
 import { fetchFastPlayGames } from './fastPlayGames'
 
-/** Loads the player's roles and the fast-play games. Sends signed-out players to sign in. */
+/** Loads the player's roles and the fast-play games. Sends guests to sign in. */
 export const prepareEntry =
   (navigation: Navigator & { isFocused: () => boolean }): Thunk<Promise<void>> =>
   async (dispatch, getState) => {

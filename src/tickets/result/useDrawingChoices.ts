@@ -41,7 +41,8 @@ export function useDrawingChoices({ prizes, storedChoices, reload, send }: Optio
   const closeQuestion = () =>
     setQuestions((open) => open.filter((candidate) => candidate !== question))
 
-  async function confirm({ choice, ...rest }: Question) {
+  async function confirm(confirmed: Question) {
+    const { choice, setSwitchOn } = confirmed
     const { prizeId, optOut } = choice
     const previousChoice = choices[prizeId]
     const showChoice = (shownChoice?: PrizeOptOut) =>
@@ -49,12 +50,12 @@ export function useDrawingChoices({ prizes, storedChoices, reload, send }: Optio
 
     closeQuestion()
     showChoice(choice)
-    rest.setSwitchOn(!optOut)
+    setSwitchOn(!optOut)
     if ((await send(choice)) !== false) return
 
     showChoice(previousChoice)
-    rest.setSwitchOn(optOut)
-    setQuestions((earlier) => [...earlier, { ...rest, choice, hasFailed: true }])
+    setSwitchOn(optOut)
+    setQuestions((earlier) => [...earlier, { ...confirmed, hasFailed: true }])
   }
 
   return {

@@ -50,9 +50,9 @@ function MultipliedEntries({ firstEntry, total, bonus }: Counts) {
   )
 }
 
-function RevealedEntries({ firstEntry, firstAmount, total, extra, gameConfig }: Counts) {
+function RevealedEntries({ firstEntry, firstAmount, total, otherAmount, gameConfig }: Counts) {
   const name = decodeApostrophes(firstEntry.draw?.name)
-  const showsBreakdown = extra > 0 && !gameConfig.isBaseEqualTicketPrice
+  const showsBreakdown = otherAmount > 0 && !gameConfig.isBaseEqualTicketPrice
   return (
     <>
       <DialogText>{i18n.t('ticket.digitalReveal.youReceived')}</DialogText>
@@ -61,13 +61,13 @@ function RevealedEntries({ firstEntry, firstAmount, total, extra, gameConfig }: 
       </DialogText>
       <DialogText>
         {entryWord(total)}
-        {extra === 0 && ` for ${name}`}
+        {otherAmount === 0 && ` for ${name}`}
       </DialogText>
       {showsBreakdown && (
         <DialogText>
           <Count>{firstAmount}</Count>
-          {name && ` ${entryWord(firstAmount)} +`} <Count>{extra}</Count>{' '}
-          {[gameConfig.bonusText, entryWord(extra)].filter(Boolean).join(' ')}
+          {name && ` ${entryWord(firstAmount)} +`} <Count>{otherAmount}</Count>{' '}
+          {[gameConfig.bonusText, entryWord(otherAmount)].filter(Boolean).join(' ')}
           {` for ${name}`}
         </DialogText>
       )}

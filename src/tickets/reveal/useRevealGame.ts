@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import type { TicketSubmissionPrizeDTOList } from '../../core/models/tickets/TicketSubmissionPrizeDTOList'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { buildTicketGameParams } from './buildTicketGameParams'
 import { findRevealGame } from './findRevealGame'
-import { toGameParams } from './toGameParams'
 
 /** The game opens at least this long after the player has pressed the button. */
 const minimumDelayMs = 500
@@ -27,7 +27,7 @@ export function useRevealGame({ prizes, ...options }: Options) {
 
   const open = useEffectEvent(() => {
     if (!game) return
-    const params = toGameParams(prizes, game, (isCompleted) =>
+    const params = buildTicketGameParams(prizes, game, (isCompleted) =>
       options.onCompleted(game.key, isCompleted),
     )
     options.onOpen()

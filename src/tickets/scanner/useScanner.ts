@@ -32,11 +32,11 @@ export function useScanner({ navigation, route }: ScreenProps<ScannerParams>) {
   const [activeTab, setActiveTab] = useState(() => toTab(selectedTab))
   const [isLightOn, setLightOn] = useState(false)
   const [showsHelp, setShowsHelp] = useState(false)
-  const promotion = useBusy()
+  const { isBusy: isOpeningPromotion, run } = useBusy()
   const scan = useTicketScan(activeTab, {
     isFocused,
     isCameraOn: camera.state === 'on',
-    isBusy: promotion.isBusy,
+    isBusy: isOpeningPromotion,
     isDialogOpen: useIsDialogOpen(),
   })
 
@@ -94,7 +94,7 @@ export function useScanner({ navigation, route }: ScreenProps<ScannerParams>) {
   function showProgress(drawId: number) {
     dispatch(resetErrorValidations())
     if (parentScreen === 'drawProgress' && navigation.canGoBack()) return navigation.goBack()
-    void promotion.run(async () => {
+    void run(async () => {
       await dispatch(openPromotionOfDraw(drawId))
     })
   }
@@ -103,7 +103,7 @@ export function useScanner({ navigation, route }: ScreenProps<ScannerParams>) {
     scan,
     isFocused,
     camera,
-    isOpeningPromotion: promotion.isBusy,
+    isOpeningPromotion,
     activeTab,
     setActiveTab: chooseTab,
     isLightOn,

@@ -1,6 +1,6 @@
 import { drawing, entries, points, ticketWith } from '../../testing/ticketPrizes'
+import { buildTicketGameParams } from './buildTicketGameParams'
 import { findRevealGame } from './findRevealGame'
-import { toGameParams } from './toGameParams'
 
 const face = JSON.stringify({ Points: 40, Entries: 6 })
 const tokenWith = (gameConfig: object) => ({
@@ -9,7 +9,7 @@ const tokenWith = (gameConfig: object) => ({
 
 function paramsOf(...prizes: Parameters<typeof ticketWith>) {
   const ticket = ticketWith(...prizes)
-  return toGameParams(ticket, findRevealGame(ticket)!, () => {})
+  return buildTicketGameParams(ticket, findRevealGame(ticket)!, () => {})
 }
 
 test('a game gets what the ticket has already earned, and what the game will reveal', () => {
