@@ -29,7 +29,7 @@ export function AnimatedLoading({ removein = 0 }: Props) {
         duration: 1200,
         easing: (time) => time,
         useNativeDriver: hasNativeDriver,
-        // Lists draw no more rows while an interaction runs, and this animation never ends.
+        // Lists stop drawing rows during an interaction, and this animation never ends.
         isInteraction: false,
       }),
     )

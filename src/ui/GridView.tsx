@@ -4,7 +4,7 @@ import { spacingVariables } from './theme/variables'
 
 type Item = { label?: string; value?: string }
 
-/** Labels with their values below them, two per row. A single one fills its row. */
+/** Labels with their values below them, two per row. A single item fills its row. */
 export function GridView({ data }: { data: readonly Item[] }) {
   const rows = pairs(data)
     .map((row) => row.filter(({ label, value }) => label || value))

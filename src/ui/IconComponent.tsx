@@ -30,6 +30,7 @@ type Props = {
   testID?: string
 }
 
+/** An icon of either icon set, a picture, or both. With `onPress`, it is a button. */
 export function IconComponent({
   type,
   iconName,

@@ -4,7 +4,7 @@ import { useTheme } from './theme/useTheme'
 
 type Props = ComponentProps<typeof Text> & { onPress: () => void }
 
-/** A link within a text. */
+/** A link inside a `Text`. */
 export function TextLink({ style, onPress, ...props }: Props) {
   const { colors } = useTheme()
   return (

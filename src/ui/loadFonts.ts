@@ -15,7 +15,7 @@ const fonts: Record<string, FontSource> = {
 
 let loading: Promise<unknown> | undefined
 
-/** Resolves once every font has loaded or failed. Text in a failed font uses the system's. */
+/** Resolves once every font has loaded or failed. Text in a failed font uses the system font. */
 export async function loadFonts() {
   loading ??= Promise.all(
     Object.entries(fonts).map(([family, file]) =>

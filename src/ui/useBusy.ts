@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 
-/** Runs one task at a time, and ignores others until it ends, such as those of a second press. */
+/** Runs one task at a time. Ignores others until it ends, so that a second press does nothing. */
 export function useBusy() {
   const isRunning = useRef(false)
   const [isBusy, setBusy] = useState(false)

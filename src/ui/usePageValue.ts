@@ -1,14 +1,14 @@
 import { useState } from 'react'
 
 /**
- * Returns a page's own value of a field that the store has only once for all pages. The page keeps
- * it when another page changes the field. `belongsToPage` also receives the value kept so far.
+ * Returns a page's own copy of a store field that all pages share. The copy stays the same when the
+ * field changes for another page. `belongsToPage` also receives the copy.
  */
 export function usePageValue<Value>(
   current: Value,
-  belongsToPage: (current: Value, kept?: Value) => boolean,
+  belongsToPage: (current: Value, copy?: Value) => boolean,
 ) {
-  const [kept, setKept] = useState(() => (belongsToPage(current) ? current : undefined))
-  if (current !== kept && belongsToPage(current, kept)) setKept(() => current)
-  return kept
+  const [copy, setCopy] = useState(() => (belongsToPage(current) ? current : undefined))
+  if (current !== copy && belongsToPage(current, copy)) setCopy(() => current)
+  return copy
 }

@@ -14,7 +14,7 @@ test.each([
   [{ num_points: 2500 }, 'REDEEM FOR: 2,500 PTS'],
   [{ num_points: 2500.25 }, 'REDEEM FOR: 2,500.3 PTS'],
   [{ pointsTitleText: 'Only in stores' }, 'Only in stores'],
-])('a reward with %j costs "%s"', (price, text) => {
+])('a reward with %j shows "%s"', (price, text) => {
   render(<HorizontalDetailCard data={{ ...mug, ...price }} />)
   expect(screen.getByTestId('Mug, redeem points').textContent).toBe(text)
 })

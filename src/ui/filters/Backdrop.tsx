@@ -6,7 +6,7 @@ import { useTheme } from '../theme/useTheme'
 
 type Props = {
   onDone: () => void
-  /** Any truthy value makes a tap on the backdrop count as "Done". */
+  /** Any truthy value makes a press on the backdrop count as "Done". */
   onTouchOutside?: unknown
 }
 

@@ -23,7 +23,7 @@ type Props = FilterListLook &
     onClear?: () => void
     /** Offers "Clear Selected" while anything is selected. */
     showClear?: boolean
-    /** Any truthy value makes a tap outside the sheet count as "Done". */
+    /** Any truthy value makes a press outside the sheet count as "Done". */
     onTouchOutside?: unknown
     accessibilityLabel?: string
   }

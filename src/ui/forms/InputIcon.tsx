@@ -31,7 +31,7 @@ export function InputIcon({ icon, color, accessibilityLabel = '', accessible = t
   const isMaterial = icon.type === 'material'
   const label = isMaterial
     ? `${accessibilityLabel} input material, icon`
-    : `${stateLabels.get(name) ?? 'icon'}, button`
+    : `${testLabels.get(name) ?? 'icon'}, button`
 
   const glyph = (
     <CustomIcon
@@ -59,7 +59,7 @@ export function InputIcon({ icon, color, accessibilityLabel = '', accessible = t
 
 const { show, hide } = CustomIconTypes
 
-const stateLabels = new Map<string, string>([
+const testLabels = new Map<string, string>([
   [show, 'Show password'],
   [hide, 'Hide password'],
 ])

@@ -23,8 +23,8 @@ export type DropDownOptions<Item extends DropDownItem> = {
 }
 
 /**
- * The state while the field has the focus. `text` is what the player has typed. After the back key
- * has closed the list, it is absent, and the field shows the chosen item until they type again.
+ * The state while the field has the focus. `text` is what the player has typed. It is absent after
+ * the back button has closed the list: the field then shows the chosen item until they type again.
  */
 type Search = { text?: string; isOpen: boolean }
 

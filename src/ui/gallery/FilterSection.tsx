@@ -65,8 +65,8 @@ function useFilters(createList: () => FilterList): ComponentProps<typeof Filters
 
   return {
     filters,
-    onFilterChange: (...path) => change((list) => list.selectItem(...path)),
-    onDateFilterChange: (...path) => change((list) => list.updateDateItem(...path)),
+    onFilterChange: (...args) => change((list) => list.selectItem(...args)),
+    onDateFilterChange: (...args) => change((list) => list.updateDateItem(...args)),
     onClear: () => change((list) => list.deselectAll()),
     onOk: () => dispatch(toggleFilterModal(false)),
   }

@@ -54,12 +54,12 @@ const questions = {
   },
 }
 
-const tall =
+const tallPicture =
   '<svg xmlns="http://www.w3.org/2000/svg" width="300" height="900"><rect width="300" height="900" fill="gold"/></svg>'
 
 const pictures = {
   'Wide picture': 'drawing-holiday.png',
-  'Tall picture': `data:image/svg+xml;base64,${btoa(tall)}`,
+  'Tall picture': `data:image/svg+xml;base64,${btoa(tallPicture)}`,
   'Missing picture': '',
 }
 

@@ -8,7 +8,7 @@ const overlays = {
   'With a text': { textContent: 'Loading' },
   'With a long text': { textContent: 'Your ticket is being checked, this can take a moment' },
   'Without a text': {},
-  'The back key hides it': { textContent: 'Loading', cancelable: true },
+  'The back button hides it': { textContent: 'Loading', cancelable: true },
   'With another indicator': { textContent: 'Loading', customIndicator: <AnimatedLoading /> },
 }
 

@@ -54,7 +54,7 @@ test.each<[string, Partial<ComponentProps<typeof EarnPointsModal>>, string[]]>([
     },
     ['Mobile App', 'signInBonus.title', 'Welcome to Fenro-Rewards.'],
   ],
-])('earned points: %s', (_, props, lines) => {
+])('an earned-points dialog with %s shows the right lines', (_, props, lines) => {
   render(<EarnPointsModal isVisible onPress={() => {}} accessibilityLabel="earn" {...props} />)
 
   expect(screen.getAllByTestId(/^earn .*text$/).map((line) => line.textContent)).toEqual(lines)
@@ -117,7 +117,7 @@ describe('an enlarged picture', () => {
     expect(drawnSize()).toEqual([100, 780])
   })
 
-  test('closes once, by its icon and by a press anywhere', async () => {
+  test('closes once per press, on its icon or anywhere else', async () => {
     const onPress = jest.fn()
     render(picture('reward.png', onPress))
     expect(measurements[0]!.uri).toMatch(/\/media\/api\/file\/reward\.png$/)

@@ -10,6 +10,6 @@ type Props = {
 
 /** Shows its content only when one of its features is switched on. */
 export function FeatureFlag({ flags, authorizedFlags = [], renderOff, children }: Props) {
-  const isOpen = flags.some((flag) => authorizedFlags.includes(flag))
-  return isOpen && children ? children : renderOff
+  const isOn = flags.some((flag) => authorizedFlags.includes(flag))
+  return isOn && children ? children : renderOff
 }

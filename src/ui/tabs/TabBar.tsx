@@ -25,7 +25,7 @@ export const TabBar = mvWithTheme(function ThemedTabBar(props: TabBarProps) {
   const window = useCustomeDimensions()
   const width = props.width || (props.windowWidth ?? window.width)
   const titleOf = ({ title }: Tab) => title.toUpperCase()
-  const letterSize = sharedLetterSize(tabs.map((tab) => ({ title: titleOf(tab), width })))
+  const fontSize = sharedLetterSize(tabs.map((tab) => ({ title: titleOf(tab), width })))
   const [activeTab, press] = useSelectedTab(props.activeTabKey ?? tabs[0]?.key, props.onPress)
 
   return (
@@ -36,7 +36,7 @@ export const TabBar = mvWithTheme(function ThemedTabBar(props: TabBarProps) {
           tab={tab}
           title={titleOf(tab)}
           width={width}
-          letterSize={letterSize}
+          fontSize={fontSize}
           isSelected={tab.key === activeTab}
           authorizedFlags={authorizedFlags}
           label={`${tab.title} Tab ${tab.key === activeTab ? 'Selected' : ''}`}

@@ -7,11 +7,11 @@ import { Text } from '../Text'
 import type { Tab } from './Tab'
 import { TabViewComponent } from './TabViewComponent'
 
-const tab = (title: string, more?: Partial<Tab>): Tab => ({
+const tab = (title: string, overrides?: Partial<Tab>): Tab => ({
   key: title.toLowerCase(),
   title,
   component: <Text>{`${title} content`}</Text>,
-  ...more,
+  ...overrides,
 })
 const tabsTable = [tab('Details'), tab('Drawings'), tab('Prizes')]
 

@@ -19,7 +19,7 @@ test.each([
   ['color: inherit; font-size: huge; position: fixed; background: url(https://x.y/z)', {}],
   ['constructor: y; toString: y; __proto__: y; font-size: 12px', { fontSize: 12, lineHeight: 28 }],
   [undefined, {}],
-])('%s', (text, expected) => {
+])('reads the style "%s"', (text, expected) => {
   constants.ENABLE_CUSTOM_FONT = true
   expect(readInlineStyle(text)).toEqual(expected)
 })

@@ -1,7 +1,7 @@
 import { derivedColors, type SecondGenerationColors } from './baseColors'
 import { baseTheme, type AppTheme } from './InternalTheme'
 
-// The palettes are made for the second generation.
+// The palettes are made for the second theme generation.
 const colors = baseTheme.colors as SecondGenerationColors
 
 const sharedColors = {

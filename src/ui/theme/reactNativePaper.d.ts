@@ -1,4 +1,4 @@
-// The themes are imported by their own paths: the toolkit's index loads all of its components.
+// These modules are imported by their own paths: the package's index loads all of its components.
 declare module 'react-native-paper/lib/module/styles/themes' {
   export { MD2LightTheme, MD3LightTheme } from 'react-native-paper'
 }
