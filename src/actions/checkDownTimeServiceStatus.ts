@@ -15,7 +15,7 @@ export async function checkDownTimeServiceStatus(): Promise<LoyaltyServiceStatus
   if (!RemoteConstants.getValue('LOYALTY_DOWNTIME_BANNER')) return nothingDown
 
   const { status, error } = await DownTimeBannerService.getLoyaltyServiceStatus()
-  // An error has this message only if the response has none.
+  // The app creates this message only if the response contains none.
   const hasFailedWith = (code: number) =>
     !!error?.message?.includes(`Request failed with status code ${code}`)
 

@@ -35,8 +35,8 @@ async function fetchPlayerPreferences(dispatch: Dispatch, getState: () => RootSt
 }
 
 /**
- * Makes the copy that the player edits on a tab. `previousCategories` are those that the last copy
- * was made from. If they are given, the player's changes to that copy are kept.
+ * Copies a tab's categories, so that the player can edit them. If `previousCategories` are given,
+ * from which the last copy was made, the player's changes to that copy are kept.
  */
 export const loadMyPreferences =
   (tab: string, previousCategories?: PreferenceCategory[]): Thunk<Promise<void>> =>

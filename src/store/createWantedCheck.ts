@@ -16,6 +16,7 @@ const publicPrefixes: ReadonlySet<string> = new Set<Prefix<RequestType>>([
   'retailerMap',
 ])
 
+/** The bonuses are the player's own, although their request has a public prefix. */
 export const isPublic = (type: string) =>
   publicPrefixes.has(type.replace(/\/.*/, '')) && type !== PUBLISHED_NEO_GAMES_BONUSES
 

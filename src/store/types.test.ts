@@ -11,8 +11,8 @@ test('an action without the payload that its slice needs does not compile', asyn
   dispatch({ type: SUCCESS(types.REDEEM_REWARD), payload: { codes: [] } })
   // @ts-expect-error: the codes are missing.
   dispatch({ type: SUCCESS(types.REDEEM_REWARD), payload: { digital_download: 'a' } })
-  // @ts-expect-error: no slice and no list knows the type.
+  // @ts-expect-error: there is no such action type.
   dispatch({ type: 'loyalty/REDEEM', payload: { codes: [] } })
-  // @ts-expect-error: the entries are a number.
+  // @ts-expect-error: the number of entries is a string.
   await dispatch(load(types.FETCH_REWARD_ENTRY_DETAILS, async () => '3'))
 })

@@ -12,13 +12,13 @@ import { signInAs } from './signInAs'
 type Options = {
   /** True by default. */
   isSignedIn?: boolean
-  /** The names of other routes, which are empty. */
+  /** The names of more routes, besides "List" and "Login". */
   routes?: string[]
 }
 
 const Nothing = () => null
 
-/** Renders a navigator with a list, an activity's screen and the sign-in screen. */
+/** Renders an activity's screen in a navigator whose other routes are empty. */
 export function renderActivity(
   Screen: ComponentType<never>,
   { isSignedIn = true, routes = [] }: Options = {},

@@ -21,20 +21,20 @@ export const validatePromoCode =
     campaignGroupId?: Id | null,
   ): Thunk<Promise<PromoCodeResponse | undefined>> =>
   async (dispatch) => {
-    let response: PromoCodeResponse | undefined
-    const storeResponse = (outcome: unknown) => {
-      response = outcome as PromoCodeResponse
+    let outcome: PromoCodeResponse | undefined
+    const storeOutcome = (replyOrError: unknown) => {
+      outcome = replyOrError as PromoCodeResponse
     }
     await dispatch(
       loadResponse(
         SUCCESS(types.VALIDATE_PROMO_CODE),
         async () => {
-          const reply = LoyaltyService.postUserCodeCampaign(code, campaignId, campaignGroupId)
+          const request = LoyaltyService.postUserCodeCampaign(code, campaignId, campaignGroupId)
           // The response may be empty.
-          return ((await reply) ?? {}) as PromoCodeReply
+          return ((await request) ?? {}) as PromoCodeReply
         },
-        { onSuccess: storeResponse, onFailure: storeResponse },
+        { onSuccess: storeOutcome, onFailure: storeOutcome },
       ),
     )
-    return response
+    return outcome
   }

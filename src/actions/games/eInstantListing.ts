@@ -14,16 +14,16 @@ import {
 export const fetchEInstantListing = (onSuccess: (games: EInstantGame[]) => void) =>
   withVendorLists(fetchPublishedEInstantGames(true, undefined, 999, onSuccess))
 
-/** Loads the catalog's entry for the vendor's game number, if there is one. */
+/** Looks up a game in the catalog by the vendor's game number. */
 export const fetchEInstant = (
   gameId: string,
-  onSuccess: (entry: EInstantGame | undefined) => void,
+  onSuccess: (game: EInstantGame | undefined) => void,
 ) =>
   withVendorLists(
     attempt(async () => {
       const filters = `gameId.equals=${encodeURIComponent(gameId)}`
-      const entries = await EInstantInternalService.getGames({ filters })
-      onSuccess(entries.find((entry) => String(entry.gameId) === gameId))
+      const games = await EInstantInternalService.getGames({ filters })
+      onSuccess(games.find((game) => String(game.gameId) === gameId))
       return true
     }),
   )

@@ -35,7 +35,7 @@ test('the query contains the filters, the order and the featured game', async ()
         size: 10,
         sort: 'gameId,desc',
         gameTypes: '1',
-        featuredSwitch: false,
+        backEndExcludesFeatured: false,
         excludeFeatured: true,
       }),
     )
@@ -66,7 +66,7 @@ test('selecting several statuses lists the games of each, without duplicates', a
       page: 0,
       size: 50,
       gameTypes: '1',
-      featuredSwitch: false,
+      backEndExcludesFeatured: false,
       reset: true,
       splitStatuses: true,
     }),
@@ -86,8 +86,8 @@ test('draw games get their drawings after they are shown', async () => {
       page: 0,
       size: 20,
       gameTypes: '2',
-      featuredSwitch: false,
-      useJackpotService: true,
+      backEndExcludesFeatured: false,
+      usesJackpotService: true,
     }),
   )
   const count = store.getState().games.games.length

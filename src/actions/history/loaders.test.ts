@@ -44,7 +44,7 @@ test.each<[string, () => Thunk<unknown>, string]>([
     '/loyalty/api/v2/rewards/history?pageSize=5&pageNumber=4&dateStart=0&dateEnd=0',
   ],
   [
-    'tickets with one bound',
+    'tickets of a period without an end',
     () => history.fetchUserTicketEntriesHistory({ page: 0, dateStart: '2026-01-01' }),
     '/game/api/ticket-entries/history?size=5&sort=enteredTime%2Cdesc',
   ],

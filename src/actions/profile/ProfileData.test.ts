@@ -37,7 +37,7 @@ const form = (fields: Partial<ProfileForm> = {}): ProfileForm => ({
   ...fields,
 })
 
-/** Converts a body to what is sent. */
+/** Returns a request body as the back end receives it. */
 const toSentBody = (body: object) => JSON.parse(JSON.stringify(body))
 
 test('the form changes the profile, and the stored home address and mobile phone', () => {

@@ -22,10 +22,10 @@ export const openDrawing =
   (draw: Draw): Opening =>
   async (dispatch, getState) => {
     dispatch(selectDraw(draw))
-    const isPlayer = isLoggedIn(getState())
+    const isSignedIn = isLoggedIn(getState())
     const [hasEntries = false] = await Promise.all([
-      isPlayer && waitBriefly(dispatch(fetchDrawEntries(draw.id))),
-      isPlayer && waitBriefly(dispatch(fetchDrawOptOutPreference([draw.id]))),
+      isSignedIn && waitBriefly(dispatch(fetchDrawEntries(draw.id))),
+      isSignedIn && waitBriefly(dispatch(fetchDrawOptOutPreference([draw.id]))),
       waitBriefly(dispatch(loadResults(draw))),
     ])
     return hasEntries

@@ -45,7 +45,7 @@ const createEmailAction =
     }
   }
 
-const resetDialogs = new Map([
+const passwordResetDialogs = new Map([
   ['error.uaaUser.resetPasswordLockout', showAccountLockedMessage],
   ['error.uaaUser.resetPasswordDeactivated', showAccountDisabledMessage],
   ['error.uaaUser.resetPasswordSuspended', showAccountSuspendedMessage],
@@ -56,7 +56,8 @@ export const sendPasswordResetInstructions = createEmailAction({
   type: types.SEND_PASSWORD_RESET_INSTRUCTIONS,
   send: (emailAddress) => AccountService.sendPasswordResetInstructions(emailAddress),
   sentRoute: 'PasswordInstructionsSent',
-  dialogOf: ({ errorKey }) => (errorKey ? resetDialogs.get(errorKey) : showUnknownErrorMessage),
+  dialogOf: ({ errorKey }) =>
+    errorKey ? passwordResetDialogs.get(errorKey) : showUnknownErrorMessage,
 })
 
 const activationDialogs = new Map([

@@ -49,7 +49,7 @@ export const ticketChecker =
     return hasResult
   }
 
-/** Adds a ticket to the list of those being checked. */
+/** Adds a ticket to the list of scanned tickets. */
 export const scannedTicketChecker = (key: string, barcodeName: string, ticketNumber: string) => ({
   type: types.ADD_SCANNED_TICKET_CHECKER,
   payload: { key, barcodeName, ticketNumber },

@@ -13,7 +13,7 @@ export type ItemPath = { categoryKey: string; itemKey: string }
 export type DateChange = ItemPath & { filterDateType: 'start' | 'end'; value?: DateTime }
 export type NewItems = Readonly<Record<string, readonly FilterItem[]>>
 
-/** The payload of each verb. */
+/** The payload for each verb, which is the last part of an action type. */
 type Payloads = {
   [FILTER_TOGGLE]: ItemPath
   [FILTER_UPDATE_DATE]: DateChange

@@ -14,10 +14,10 @@ export function addPage<Row>(
   // Without ids, only a run of equal rows counts as repeated. A single equal row may be another
   // redemption on the same day, unless it is the last row of the list.
   const candidatesJson = candidates.map((row) => JSON.stringify(row))
-  const firstStart = candidates.length > 1 ? 0 : rows.length - 1
+  const earliestStart = candidates.length > 1 ? 0 : rows.length - 1
   const overlapStart = rows.findIndex(
     (_, start) =>
-      start >= firstStart &&
+      start >= earliestStart &&
       rows
         .slice(start, start + candidates.length)
         .every((row, index) => JSON.stringify(row) === candidatesJson[index]),

@@ -26,7 +26,7 @@ describe('a quiz', () => {
     expect(quizPostResponse?.quizId).toBe(1011)
   })
 
-  test('can be submitted again after a failure', () => {
+  test('keeps its answers after a failed submission', () => {
     const answered = quizSlice.quiz(undefined, answer(1, 'A'))
     const errorMessage = { message: 'No' }
     const failure = { type: FAILURE(quizSlice.SUBMIT_QUIZ), payload: errorMessage }

@@ -7,6 +7,6 @@ test.each([
   [[toggleFilterModal(false)], { visible: false }],
   [[toggleFilterIndicator()], { showIndicator: true }],
   [[toggleFilterIndicator(false)], { showIndicator: false }],
-])('%j', (actions, changed) => {
+])('after %j, the state has %j', (actions, changed) => {
   expect(actions.reduce(filterModal, initialState())).toEqual({ ...initialState(), ...changed })
 })

@@ -40,7 +40,7 @@ export type HistoryState = {
   eInstantHistoryDetail?: readonly HistoryEInstant[]
   digitalGamesTokenHistory: readonly TokenHistory[]
   lastDigitalGamesPage: boolean
-  /** The player's activities from before the migration. */
+  /** The player's activities from before their account was migrated from an earlier system. */
   historyPastActivity: readonly PastActivity[]
   pastHistoryActivityPageNumber: number
   isLastPastHistoryActivityPage: boolean

@@ -8,7 +8,7 @@ test.each([
   [[updatePaging('activities', 3, 20), resetPaging('activities')], { activities: first }],
   [[updatePaging('tickets', 1, 5), resetPaging('tickets')], { activities: first, tickets: {} }],
   [[updatePaging('tickets', 1, 5), resetPaging()], { activities: first }],
-])('%j', (actions, expected) => {
+])('after %j, the state is %j', (actions, expected) => {
   const state = actions.reduce(historyPagination, initialState())
   expect(state).toMatchObject(expected)
   expect(Object.keys(state)).toEqual(Object.keys(expected))
