@@ -45,11 +45,11 @@ export function useSections(isLoading: boolean) {
     return () => clearTimeout(timer)
   }, [isHoldingBack, store, dispatch])
 
-  const awaitFirstSections = useEffectEvent(() => {
+  const markFirstSectionsLoading = useEffectEvent(() => {
     if (!sections.length) dispatch(awaitSections())
   })
   useEffect(() => {
-    if (isLoading) awaitFirstSections()
+    if (isLoading) markFirstSectionsLoading()
   }, [isLoading])
 
   return sections

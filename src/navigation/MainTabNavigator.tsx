@@ -44,13 +44,13 @@ const firstPages: Partial<Record<TabName, string>> = {
 }
 
 const createTabOptions = (
-  hint: string,
+  accessibilityLabel: string,
   name: string,
   activeIcon: string,
   inactiveIcon: string,
 ) => ({
-  tabBarAccessibilityLabel: hint,
-  tabBarButtonTestID: hint,
+  tabBarAccessibilityLabel: accessibilityLabel,
+  tabBarButtonTestID: accessibilityLabel,
   tabBarIcon: TabIcon({ name, activeIcon, inactiveIcon }),
   tabBarLabel: TabLabel(name),
 })
@@ -76,10 +76,12 @@ function MainTabs() {
   const { hasFeature, isSignedIn } = useRouteConditions()
   const { colors } = useTheme()
   const { bottom } = useSafeAreaInsets()
-  const counts = useAppSelector((state) => state.entitiesNotifications.PlayerEntitiesNotifications)
-  const notifications = counts?.reduce((sum, { EventsCount }) => sum + EventsCount, 0)
-  const hasBadge = hasFeature('PIP_NOTIFICATION') && isSignedIn && notifications > 0
-  const profileHint = isSignedIn ? 'Profile Tab' : 'Sign In Tab'
+  const notifications = useAppSelector(
+    (state) => state.entitiesNotifications.PlayerEntitiesNotifications,
+  )
+  const notificationCount = notifications?.reduce((sum, { EventsCount }) => sum + EventsCount, 0)
+  const hasBadge = hasFeature('PIP_NOTIFICATION') && isSignedIn && notificationCount > 0
+  const profileAccessibilityLabel = isSignedIn ? 'Profile Tab' : 'Sign In Tab'
 
   const renderTab = (
     name: TabName,
@@ -136,9 +138,9 @@ function MainTabs() {
       {renderTab('RewardTab', tabOptions.rewards)}
       {renderTab('ProfileScreenTab', {
         ...profileTabOptions,
-        tabBarAccessibilityLabel: profileHint,
-        tabBarButtonTestID: profileHint,
-        tabBarBadge: hasBadge ? notifications : undefined,
+        tabBarAccessibilityLabel: profileAccessibilityLabel,
+        tabBarButtonTestID: profileAccessibilityLabel,
+        tabBarBadge: hasBadge ? notificationCount : undefined,
       })}
     </Tab.Navigator>
   )

@@ -16,7 +16,7 @@ export function MenuContent({ children }: { children: ReactElement }) {
 
   useEffect(() => {
     if (!isOpen) return
-    // Stops late, because browsers close the menu before the key reaches this listener.
+    // Keeps listening for a moment, because browsers close the menu before the key arrives here.
     const stop = onBackButton(() => true)
     return () => void setTimeout(stop)
   }, [isOpen])

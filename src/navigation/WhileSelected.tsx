@@ -11,7 +11,7 @@ export function WhileSelected({ children }: { children: ReactNode }) {
   const isSelected = useNavigationState(({ routes, index }) => routes[index]?.key === key)
 
   useEffect(() => {
-    // Otherwise, the next visit would open the screen that the last request named.
+    // Forgets the requested screen, which the next visit would otherwise open again.
     if (!isSelected) navigation.setParams({ screen: undefined, params: undefined })
   }, [isSelected, navigation])
 

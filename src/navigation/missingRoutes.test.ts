@@ -38,15 +38,15 @@ const calls = /(?:[nN]avigat\w*|replace\w*|reset\w*|push|Screens?|Stack|\bto)\((
 const fields = /\b(?:\w*[rR]oute|screen|path)\??[:=]\s*(['"]\w+['"])/g
 const routeChecks = /asRoute\((?:\)\()?('\w+')/g
 
-const namesAfter = (pattern: RegExp, text: string) =>
-  [...text.matchAll(pattern)].flatMap(([, names = '']) =>
+const namesAfter = (pattern: RegExp, code: string) =>
+  [...code.matchAll(pattern)].flatMap(([, names = '']) =>
     [...names.matchAll(/(?<!: )['"]([A-Z][A-Za-z\d]+)['"]/g)].map(([, name]) => name!),
   )
 
 /** Returns the names of routes that a source file opens without checking that they exist. */
-function openedIn(text: string) {
-  const checkedNames = namesAfter(routeChecks, text)
-  const opened = [...namesAfter(calls, text), ...namesAfter(fields, text)]
+function openedIn(code: string) {
+  const checkedNames = namesAfter(routeChecks, code)
+  const opened = [...namesAfter(calls, code), ...namesAfter(fields, code)]
   return [...new Set(opened)].filter((name) => !checkedNames.includes(name)).sort()
 }
 

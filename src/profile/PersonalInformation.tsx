@@ -27,13 +27,13 @@ export function PersonalInformation({ profile }: { profile: Profile }) {
       <ProfileField
         name="firstName"
         profile={profile}
-        more={{
+        overrides={{
           enterKeyHint: 'next',
           submitBehavior: 'submit',
           onSubmitEditing: () => lastName.current?.focus(),
         }}
       />
-      <ProfileField name="lastName" profile={profile} more={{ reference: lastName }} />
+      <ProfileField name="lastName" profile={profile} overrides={{ reference: lastName }} />
       <ProfileField name="dateOfBirth" profile={profile} />
       {hasGender && <ProfileField name="gender" profile={profile} />}
       <AddressComponent

@@ -56,7 +56,7 @@ export async function appsFlyerInitialize() {
       appsFlyerLogEvent(AppsFlyerEventName.AppLaunch, {})
       AnalyticListener.register(AppsFlyerAnalytic)
     },
-    // After a failure, nothing is reported.
+    // Reports nothing after a failure.
     () => {},
   )
 

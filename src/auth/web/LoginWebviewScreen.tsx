@@ -26,10 +26,10 @@ export function LoginWebviewScreen({ navigation, route }: ScreenProps<WebSignInP
   const authTokens = useAppSelector(({ authentication }) => authentication.authTokens)
 
   const renderSite = () => {
-    const address = GetVeskPageUrl(isRegister ? 'Join' : 'SignOut')
+    const pageUrl = GetVeskPageUrl(isRegister ? 'Join' : 'SignOut')
     return (
       <VeskWebviewComponent
-        source={{ uri: address, headers: pageHeaders(address, headers) }}
+        source={{ uri: pageUrl, headers: pageHeaders(pageUrl, headers) }}
         whiteList={whiteList}
         ssoLogin={hasNativeSignIn}
         onNavigationStateChange={({ url }) => {

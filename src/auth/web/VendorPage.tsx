@@ -35,9 +35,9 @@ export function VendorPage({ signIn, siteCalls, siteToken }: Props) {
       mvma={siteCalls}
       fwLoaded={stopLoading}
       onWidgetLoad={stopLoading}
-      onSessionStatusUpdate={(status) => signIn.attempt().onNeoSessionStatusUpdate(status)}
+      onSessionStatusUpdate={(status) => signIn.currentAttempt().onNeoSessionStatusUpdate(status)}
       onWidgetCloseAlways={() => signIn.update({ loading: true })}
-      onWidgetClose={() => signIn.attempt().onWidgetClose()}
+      onWidgetClose={() => signIn.currentAttempt().onWidgetClose()}
       registrationAborted={() => resetToHome()}
       onConnectionError={fail}
       onLoginError={(failure) => {

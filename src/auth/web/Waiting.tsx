@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { AnimatedLoading } from '../../ui/AnimatedLoading'
 
 export const Waiting = () => (
-  <View style={styles.whole}>
+  <View style={styles.fill}>
     <AnimatedLoading />
   </View>
 )
 
-const styles = StyleSheet.create({ whole: { flex: 1, justifyContent: 'center' } })
+const styles = StyleSheet.create({ fill: { flex: 1, justifyContent: 'center' } })

@@ -84,7 +84,7 @@ export function InteractiveGameWebviewScreen({ navigation, route }: Props) {
 
   if (!isFocused) return null
 
-  const gameUrl = addressOf(game)
+  const gameUrl = urlOf(game)
   return (
     <HandleBack navigation={navigation} onBack={goBack}>
       {gameUrl ? (
@@ -114,8 +114,8 @@ export function InteractiveGameWebviewScreen({ navigation, route }: Props) {
   )
 }
 
-/** Returns the address of the game's page. The wheel may be packaged with the app. */
-function addressOf({ gameNumber, gameUrl }: PlayForPointsGame) {
+/** Returns the URL of the game's page. The wheel may be packaged with the app. */
+function urlOf({ gameNumber, gameUrl }: PlayForPointsGame) {
   const { spinTheWheelGameLocation, spinTheWheelGameLocationAndroid } = assets.internalAssets
   const packagedWheel =
     deviceInfo.os === 'android' ? spinTheWheelGameLocationAndroid : spinTheWheelGameLocation

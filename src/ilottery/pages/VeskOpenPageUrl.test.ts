@@ -43,9 +43,9 @@ test.each([
   ['FAQ', 'GeoLocation', 'https://site.test/FAQOnlinePlay#Geolocation'],
   ['Bank', '', 'https://bank.test/transfer'],
   ['Account', '', 'https://site.test/LoginSecurity'],
-])('%s %s opens in the browser', async (key, customInfo, address) => {
+])('%s %s opens in the browser', async (key, customInfo, url) => {
   const { opened, onPageOpen } = await follow(key, customInfo)
-  expect(jest.mocked(open).mock.calls).toEqual([[address]])
+  expect(jest.mocked(open).mock.calls).toEqual([[url]])
   expect(opened).toEqual([])
   expect(onPageOpen).toHaveBeenCalledTimes(1)
 })

@@ -18,6 +18,6 @@ test.each([
   ['http://orvale.e1', false],
   ['http://orvale.example/a b', false],
   ['javascript://orvale.example/%0aalert(1)', false],
-])('%s is a complete public web address: %s', (url, isComplete) => {
+])('%s is a complete public URL: %s', (url, isComplete) => {
   expect(validateUrl(url)).toBe(isComplete)
 })

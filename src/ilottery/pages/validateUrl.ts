@@ -1,12 +1,12 @@
-const webAddress =
+const completeUrl =
   /^(?:(?:https?|ftp):)?\/\/(?:[^\s/?#]+@)?([^\s/?#:@]+)(?::\d{2,5})?(?:[/?#]\S*)?$/i
 const octet = /^(?:25[0-5]|2[0-4]\d|1?\d?\d)$/
 const label = /^[\p{L}\d]+(?:-+[\p{L}\d]+)*$/u
 const lastLabel = /^\p{L}{2,}$/u
 
-/** Returns whether a string is a complete web address with a public host. */
+/** Returns whether a string is a complete URL with a public host. */
 export function validateUrl(url: string): boolean {
-  const [, host = ''] = webAddress.exec(url) ?? []
+  const [, host = ''] = completeUrl.exec(url) ?? []
   const parts = host.split('.')
   if (parts.length === 4 && parts.every((part) => octet.test(part))) {
     return isPublic(parts.map(Number))

@@ -26,7 +26,7 @@ export function NavigationBar({
 }: Props) {
   const { colors } = useTheme()
 
-  const button = (label: string, iconName: string, onPress: () => void, isEnabled = true) => (
+  const renderButton = (label: string, iconName: string, onPress: () => void, isEnabled = true) => (
     <IconButton
       accessibilityLabel={label}
       iconName={iconName}
@@ -38,10 +38,10 @@ export function NavigationBar({
   )
   return (
     <View role="toolbar" style={[styles.bar, { backgroundColor: colors.primary }]}>
-      {button('Back', backIcon, onBack, canGoBack)}
-      {button('Forward', forwardIcon, onForward, canGoForward)}
+      {renderButton('Back', backIcon, onBack, canGoBack)}
+      {renderButton('Forward', forwardIcon, onForward, canGoForward)}
       <View style={styles.gap} />
-      {button('Refresh', refreshIcon, onRefresh)}
+      {renderButton('Refresh', refreshIcon, onRefresh)}
     </View>
   )
 }

@@ -22,11 +22,11 @@ afterEach(() => {
 
 async function show(
   props: Partial<ComponentProps<typeof NeoWebviewComponent>>,
-  address = `${vendor}?`,
+  pageUrl = `${vendor}?`,
 ) {
   const callbacks = { fwLoaded: jest.fn(), onSessionStatusUpdate: jest.fn() }
   render(<NeoWebviewComponent {...callbacks} {...props} />)
-  const page = await actAsPage(address)
+  const page = await actAsPage(pageUrl)
 
   const waitMs = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
   const emit = async (name: string, data?: unknown) => {
@@ -34,7 +34,7 @@ async function show(
     await waitMs(0)
   }
   const parsedMessages = () =>
-    page.receivedMessages.map((text) => JSON.parse(text) as Record<string, unknown>)
+    page.receivedMessages.map((json) => JSON.parse(json) as Record<string, unknown>)
   return { ...callbacks, page, waitMs, emit, parsedMessages }
 }
 
@@ -145,8 +145,6 @@ test('links that are not web pages open other apps, or nothing', async () => {
   await emit('onExternalUrl', 'https://bank.test')
 
   const opened = ['tel://18005550142', 'mailto:help@vendor.test', 'https://bank.test']
-  await waitFor(() =>
-    expect(jest.mocked(open).mock.calls).toEqual(opened.map((address) => [address])),
-  )
+  await waitFor(() => expect(jest.mocked(open).mock.calls).toEqual(opened.map((url) => [url])))
   expect(onLoadStart).not.toHaveBeenCalled()
 })

@@ -4,7 +4,7 @@ import { createPageReporter } from '../../foundation/createPageReporter'
 import { openUrl } from '../../foundation/navigation/openUrl'
 import type { PageRequest } from '../../platform/views/webview'
 import type { OpenPageRequest } from '../pages/GetOpenPageObject'
-import { buildWidgetURL, opensByAddress, type FrameworkPage } from './frameworkAddress'
+import { buildWidgetURL, opensByUrl, type FrameworkPage } from './frameworkUrl'
 import { messagesWithoutData, type NeoCallbacks } from './NeoCallbacks'
 import { readSession } from './NeoSessionStatus'
 import {
@@ -46,8 +46,8 @@ export function NeoWebviewComponent(props: Props) {
   const reveal = () => setTimeout(() => setLoaded(true), 200)
 
   function loadWidget() {
-    if (opensByAddress(widget) || widget === 'loginRegister') isWidgetActive.current = true
-    if (widget && (!opensByAddress(widget) || widget === 'IsPostLoginPopupRequired')) {
+    if (opensByUrl(widget) || widget === 'loginRegister') isWidgetActive.current = true
+    if (widget && (!opensByUrl(widget) || widget === 'IsPostLoginPopupRequired')) {
       post(widget, 'ngFwLoadWidget', props.widgetData)
     }
     isInitialLoadComplete.current = true

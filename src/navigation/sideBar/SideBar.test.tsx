@@ -62,7 +62,7 @@ const eInstants = ['Digital Instants', 'Draw Games', 'Fast Play Games', 'Scratch
 const points = ['Check/Enter Tickets', 'Earn Points', 'Fenro-Rewards Drawings', 'Second Chance']
 const moreInformation = ['Help & FAQ', 'Rules & Terms', 'Mission', 'Privacy', 'Feedback']
 
-const plainSignedOut = [
+const signedOutItems = [
   'Sign In / Register',
   ...tickets,
   'FENRO-REWARDS WINNERS',
@@ -75,9 +75,9 @@ const plainSignedOut = [
 ]
 
 test.each([
-  ['a player of the loyalty platform alone', withLoyalty, [], 'MORE', plainSignedOut],
+  ['a player signed in only to the loyalty platform', withLoyalty, [], 'MORE', signedOutItems],
   [
-    'a player of the vendor',
+    'a player signed in with the vendor',
     signedIn,
     [],
     'MORE',
@@ -114,7 +114,7 @@ test.each([
     ],
   ],
   [
-    'a player of the vendor with digital instants',
+    'a signed-in player with digital instants',
     signedIn,
     ['EINSTANT_MENU', 'EINSTANT_GAMES'],
     'More',
@@ -134,7 +134,7 @@ test.each([
       ...testBuildItems,
     ],
   ],
-])('the menu of %s', async (_, authentication, flags, more, expected) => {
+])('the menu lists the pages for %s', async (_, authentication, flags, more, expected) => {
   await openMenu(authentication, flags)
   await press(more)
   expect(itemLabels()).toEqual(expected)

@@ -24,7 +24,7 @@ export function LevelPicker({ label, value, options, onChoose }: Props) {
     setPicker({ key: picker.key + (name === picker.chosen ? 0 : 1), value: name, chosen: name })
   }
 
-  const chosen = options.find(({ displayName }) => displayName === name) ?? options[0]
+  const selectedOption = options.find(({ displayName }) => displayName === name) ?? options[0]
   const choose = (id: string | number) => {
     const option = options.find((candidate) => String(candidate.id) === id)
     setPicker((current) => ({ ...current, chosen: option?.displayName }))
@@ -36,7 +36,7 @@ export function LevelPicker({ label, value, options, onChoose }: Props) {
       key={picker.key}
       label={`${label} Jackpot Estimate`}
       data={options.map(toItem)}
-      defaultSelection={chosen && toItem(chosen)}
+      defaultSelection={selectedOption && toItem(selectedOption)}
       onChange={choose}
     />
   )

@@ -4,11 +4,11 @@ import { constants } from '../../foundation/config/constants'
 import type { englishStrings } from '../../foundation/strings/englishStrings'
 import { packagedPicture as picture } from '../../platform/storage/packagedPicture'
 
-type TourText = `virtualtour.${keyof typeof englishStrings.virtualtour}`
+type TourTextKey = `virtualtour.${keyof typeof englishStrings.virtualtour}`
 
 function tourPage(image: ImageSourcePropType, slide: 1 | 2 | 3 | 4) {
-  const titleLanguageKey: TourText = `virtualtour.slide${slide}Title`
-  const descriptionLanguageKey: TourText = `virtualtour.slide${slide}Description`
+  const titleLanguageKey: TourTextKey = `virtualtour.slide${slide}Title`
+  const descriptionLanguageKey: TourTextKey = `virtualtour.slide${slide}Description`
   return { image: picture(image), page: slide - 1, titleLanguageKey, descriptionLanguageKey }
 }
 

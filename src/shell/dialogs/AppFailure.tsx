@@ -9,10 +9,10 @@ export function AppFailure({ onRetry }: { onRetry: () => void }) {
   useEffect(hideSplash, [])
 
   return (
-    <View style={styles.whole}>
+    <View style={styles.fill}>
       <WhoopsMessage showImg onPress={onRetry} />
     </View>
   )
 }
 
-const styles = StyleSheet.create({ whole: { flex: 1, justifyContent: 'center' } })
+const styles = StyleSheet.create({ fill: { flex: 1, justifyContent: 'center' } })

@@ -20,7 +20,7 @@ export function UnavailableModal({ visible, onOK, onRetry, onHide, ...texts }: P
   const title = texts.title ?? i18n.t('error.unavailable.title')
   const text = texts.text ?? i18n.t('error.unavailable.text')
 
-  const press = (handler: () => void) => () => {
+  const hideAfter = (handler: () => void) => () => {
     handler()
     onHide()
   }
@@ -41,12 +41,12 @@ export function UnavailableModal({ visible, onOK, onRetry, onHide, ...texts }: P
         buttons={
           <ButtonRow>
             {onRetry && (
-              <Button testID="system error button retry" size="text" onPress={press(onRetry)}>
+              <Button testID="system error button retry" size="text" onPress={hideAfter(onRetry)}>
                 {i18n.t('error.unavailable.retryButton')}
               </Button>
             )}
             {onOK && (
-              <Button testID="system error button cancel" size="small" onPress={press(onOK)}>
+              <Button testID="system error button cancel" size="small" onPress={hideAfter(onOK)}>
                 {i18n.t('error.unavailable.okButton')}
               </Button>
             )}

@@ -38,7 +38,7 @@ export class MaintenanceConfig {
   }
 }
 
-function dateOf(text?: string) {
-  const date = text ? readInstant(text).utc() : undefined
+function dateOf(time?: string) {
+  const date = time ? readInstant(time).utc() : undefined
   return date?.isValid() ? date : undefined
 }

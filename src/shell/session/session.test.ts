@@ -48,7 +48,7 @@ describe('keep-alive', () => {
     await waitFor(() => expect(isAppReview.get()).toBe(true))
     expect(calls('/auth/login')).toHaveLength(1)
 
-    // Otherwise, the vendor's own screens would keep using the old session after the sign-out.
+    // The vendor's own screens must not keep using the old session after a sign-out.
     setVendorTokens({})
     store.dispatch(keepAlive())
     expect(vendorSession.get()).toEqual({})

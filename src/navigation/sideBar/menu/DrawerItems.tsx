@@ -29,7 +29,7 @@ export function DrawerItems(props: Props) {
     const override = onClickOverrides?.[name]
     if (override) return void override()
 
-    // Otherwise, the menu would stay open when its page is already visible.
+    // Navigating closes the menu only if the page isn't visible yet.
     navigation.closeDrawer()
     const open = () => navigation.navigate(name, { cameFrom: 'Drawer' })
     const { routes, index } = navigation.getState()

@@ -12,7 +12,7 @@ export function ExternalLinks() {
   return (
     <View style={styles.row}>
       {links.split(',').map((link) => {
-        const [label, icon, color, address] = link.split('|')
+        const [label, icon, color, url] = link.split('|')
         return (
           <IconComponent
             key={link}
@@ -20,7 +20,7 @@ export function ExternalLinks() {
             iconName={icon}
             tintColor={color}
             accessibilityLabel={label}
-            onPress={() => address && void openUrl(address)}
+            onPress={() => url && void openUrl(url)}
           />
         )
       })}
