@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal'
 import { useEffect, useEffectEvent } from 'react'
 import { useStore } from 'react-redux'
-import { awaitSections, stopWaiting } from '../actions/home'
+import { markSectionsLoading, stopWaiting } from '../actions/home'
 import { useFeatures } from '../foundation/config/useFeature'
 import { useAppDispatch, useAppSelector } from '../store/hooks'
 import { homeSections } from '../store/slices/homePage'
@@ -46,7 +46,7 @@ export function useSections(isLoading: boolean) {
   }, [isHoldingBack, store, dispatch])
 
   const markFirstSectionsLoading = useEffectEvent(() => {
-    if (!sections.length) dispatch(awaitSections())
+    if (!sections.length) dispatch(markSectionsLoading())
   })
   useEffect(() => {
     if (isLoading) markFirstSectionsLoading()

@@ -6,7 +6,7 @@ import type { DrawsActionTypes } from '../core/models/promotions/DrawsActionType
 import type { PromoCodeScanAction } from '../core/models/tickets/PromoCodeScanAction'
 import type { TicketCheckingScanAction } from '../core/models/tickets/TicketCheckingScanAction'
 import type { TicketVerdict } from '../core/models/tickets/TicketVerdict'
-import type { PromoCodeReply } from '../core/services/LoyaltyService'
+import type { PromoCodeResult } from '../core/services/LoyaltyService'
 import type { CLEAR_APP_STATE } from './actionTypes'
 import type { FORGET_PLAYER } from './forgetPlayer'
 import type { ProfileActionTypes } from './slices/profile'
@@ -28,7 +28,7 @@ type PlainActions = {
 type Responses = {
   [HistoryActionTypes.DOWNLOAD_FILE]: boolean
   [DrawsActionTypes.DOWNLOAD_DRAW_FILE]: boolean
-  [LoyaltyActionTypes.VALIDATE_PROMO_CODE]: PromoCodeReply
+  [LoyaltyActionTypes.VALIDATE_PROMO_CODE]: PromoCodeResult
   [TicketCheckingScanAction.CHECK_SCRATCH_TICKET_BAR_CODE]: TicketVerdict
   [PromoCodeScanAction.CHECK_PROMO_CODE_BAR_CODE]: string
   [ProfileActionTypes.SOCIAL_CONNECT]: unknown

@@ -5,7 +5,7 @@ import { signIn } from '../../testing/signIn'
 import { mapCodes } from '../models/loyalty/coupons'
 import { LoyaltyService as AppLoyaltyService } from './app/LoyaltyService'
 import { InventoryService } from './InventoryService'
-import { LoyaltyService, type CancelHolder, type PhotoReply } from './LoyaltyService'
+import { LoyaltyService, type CancelHolder, type UploadedPhoto } from './LoyaltyService'
 
 const sandbox = withSandbox()
 const lastRequest = () => sandbox.requests().at(-1)
@@ -144,7 +144,7 @@ describe('a photo', () => {
 
   const onProgress = jest.fn()
   const upload = (fileName: string, cancelHolder: CancelHolder = {}) =>
-    new Promise<PhotoReply>((resolve, reject) => {
+    new Promise<UploadedPhoto>((resolve, reject) => {
       const pickedPhoto = { ...photo, fileName }
       AppLoyaltyService.uploadPhoto(1006, pickedPhoto, cancelHolder, onProgress, resolve, reject)
     })

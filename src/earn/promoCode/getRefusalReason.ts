@@ -1,7 +1,7 @@
-import type { PromoCodeResponse } from '../../actions/activities/promoCodes'
+import type { PromoCodeOutcome } from '../../actions/activities/promoCodes'
 
 /** Returns the back end's reason why a code has earned nothing. */
-export function getRefusalReason({ error, message, payload }: PromoCodeResponse) {
+export function getRefusalReason({ error, message, payload }: PromoCodeOutcome) {
   const { title } = (payload ?? {}) as { title?: string }
   const { message: errorMessage } = (error ?? {}) as { message?: string }
   const reason = error

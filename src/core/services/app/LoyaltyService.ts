@@ -2,7 +2,7 @@ import { errorService } from '../../../foundation/errorService'
 import { uuid4 } from '../../../foundation/text/uuid'
 import { deviceInfo } from '../../../platform/device/deviceInfo'
 import type { UploadProgress } from '../../../platform/http/http'
-import { LoyaltyService as Gateway, type CancelHolder, type PhotoReply } from '../LoyaltyService'
+import { LoyaltyService as Gateway, type CancelHolder, type UploadedPhoto } from '../LoyaltyService'
 
 export type PickedPhoto = { uri: string; type: string; fileName: string }
 
@@ -15,7 +15,7 @@ export const LoyaltyService = {
     { uri, type, fileName }: PickedPhoto,
     cancelHolder: CancelHolder,
     onProgress: ((progress: UploadProgress) => void) | undefined,
-    onSuccess: (photo: PhotoReply) => void,
+    onSuccess: (photo: UploadedPhoto) => void,
     onFailure: (rejection: unknown) => void,
   ) {
     const file = {
