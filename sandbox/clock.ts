@@ -15,7 +15,7 @@ export function createClock(now = Date.now()) {
     iso: (days: number, hours = 0) => new Date(now + (days * 24 + hours) * hourMs).toISOString(),
     /** The time some days and hours from now, in Unix seconds. */
     unix: (days: number, hours = 0) => Math.floor((now + (days * 24 + hours) * hourMs) / 1000),
-    /** Days from now to `minutes` after midnight, today or some days ago. Negative for the past. */
+    /** The `days` that `iso` and `unix` need for `minutes` after midnight, `daysAgo` days ago. */
     daysToMidnight: (minutes: number, daysAgo = 0) =>
       (minutes * 60_000 - msSinceMidnight(now - daysAgo * 24 * hourMs)) / (24 * hourMs) - daysAgo,
   }

@@ -81,6 +81,7 @@ const numbersOf = (
     : { entryCode: number }),
 })
 
+/** Identifies a ticket. The last three digits decide what it earns. */
 const codeOf = ({ gameNumber, bookNumber = '', ticketNumber, entryCode = '' }: TicketNumbers) =>
   ticketNumber ? gameNumber + bookNumber + ticketNumber : entryCode
 

@@ -1,6 +1,6 @@
 const { withAndroidManifest } = require('expo/config-plugins')
 
-/** Lets Android tell the app whether another app opens addresses with these schemes. */
+/** Lets Android tell the app whether another app opens URLs with these schemes. */
 module.exports = (config, schemes) =>
   withAndroidManifest(config, (project) => {
     const { manifest } = project.modResults

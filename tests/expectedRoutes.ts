@@ -1,5 +1,6 @@
 import type { RouteHeaders } from '../src/testing/readHeaders.ts'
 
+/** Lists what a header shows, from left to right: "< Digital Instants cart sort". */
 const header =
   (left: string) =>
   (title = '', ...right: string[]): string =>

@@ -6,7 +6,7 @@ import { withSandbox } from './withSandbox.ts'
 
 const sandbox = withSandbox()
 
-/** The back ends that the app needs while it starts, each with a part of its address. */
+/** The back ends that the app needs while it starts, each with a part of its URL. */
 const backEnds = {
   'remote configuration': 'remote-config',
   gateway: 'gateway/',

@@ -121,7 +121,7 @@ test('the rewards stay in place when a late response has no past drawings', asyn
   assert.deepEqual(await readPosition(), positionBefore)
 })
 
-test('a file is saved under its own name', async () => {
+test('a downloaded reward is saved under its own file name', async () => {
   const page = await openApp(sandbox.address)
   await signIn(page)
   await openRewards(page)

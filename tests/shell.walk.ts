@@ -34,11 +34,11 @@ test("a shortcut in the app icon's menu opens its page", async () => {
 })
 
 test('a required update blocks the app, and maintenance is announced before it', async () => {
-  const window = { start: new Date(Date.now() - hour), end: new Date(Date.now() + hour) }
+  const period = { start: new Date(Date.now() - hour), end: new Date(Date.now() + hour) }
   sandbox.setRemoteConfig({
     ANDROID_LATEST_BUILD: '999999999',
     FORCE_UPDATE: '1',
-    MAINTENANCE_CONFIG: JSON.stringify({ enabled: true, message: 'Back at noon.', ...window }),
+    MAINTENANCE_CONFIG: JSON.stringify({ enabled: true, message: 'Back at noon.', ...period }),
   })
   const page = await openApp()
   await dialogs(page).getByText('Back at noon.').waitFor()
@@ -69,8 +69,8 @@ test('a signed-in player is asked for a review, shut out by maintenance and sign
   await press(page, 'NOT NOW')
 
   const now = await page.evaluate(() => Date.now())
-  const window = { start: new Date(now + keepAliveMs), end: new Date(now + hour) }
-  sandbox.setRemoteConfig({ MAINTENANCE_CONFIG: JSON.stringify({ enabled: true, ...window }) })
+  const period = { start: new Date(now + keepAliveMs), end: new Date(now + hour) }
+  sandbox.setRemoteConfig({ MAINTENANCE_CONFIG: JSON.stringify({ enabled: true, ...period }) })
   await page.clock.fastForward(2 * keepAliveMs)
   await page.getByText('Fenro-Rewards Unavailable').waitFor()
   await page.clock.fastForward(hour)

@@ -59,6 +59,7 @@ const tags = [
   { id: 22, name: 'Match 3', gameTagTypeId: 2 },
 ]
 
+/** In days from today. */
 type Sale = [begins: number, ends?: number, lastClaim?: number]
 type Plan = [
   gameId: string,
@@ -112,7 +113,7 @@ const scratchGames: Plan[] = [
   ['391', 'Summer Fair', 1, 4_000, [-400, -20, 40], [13, 22]],
   ['377', 'Spring Bouquet', 2, 15_000, [-700, -200, -20], [11, 22]],
   ['422', 'Ticket Trail', 5, 75_000, onSale, [11], { externalLink: '{site}/games/ticket-trail' }],
-  // No end is planned yet.
+  // The year 2099 means that no end is planned yet.
   ['423', 'Silver Stacks', 3, 45_000, onSale, [12, 22], { playEnd: '2099-12-31T17:00:00.000Z' }],
   ['424', 'Ruby Rows', 10, 300_000, onSale, [12, 22]],
   ['425', 'Bingo Barn', 3, 40_000, onSale, [12]],

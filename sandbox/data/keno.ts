@@ -35,7 +35,7 @@ function pickNumbers(seed: number, count: number): string[] {
     .map(String)
 }
 
-/** Returns a ticket's prize. At least half of its spots must match. Each match doubles it. */
+/** Returns a ticket's prize. At least half its spots must match. Each match doubles the prize. */
 export function kenoPayout(number: number, spots: string[], ticketCost: number) {
   const { jackpotResult, resultData } = kenoDrawing(number)
   const drawn = resultData.filter(({ type }) => type === 'REGULAR').map(({ data }) => data)

@@ -8,7 +8,7 @@ export function createSession() {
       refresh_token: 30 * 24 * hour,
       session_token: 12 * hour,
     },
-    /** How many wrong passwords lock an account, and from how many remaining attempts it warns. */
+    /** How many wrong passwords lock an account, and how many are left when the warnings start. */
     attempts: { allowed: 5, warnFrom: 3 },
   }
 }

@@ -1,6 +1,6 @@
 import { button, html } from './html.ts'
 
-/** Writes the vendor's page, which fetches the widget that its address names. */
+/** Writes the vendor's page, which fetches the widget that its URL names. */
 export function writeFramework(query: URLSearchParams) {
   const isSdk = query.has('sdk')
   const widget = query.get('neodl')

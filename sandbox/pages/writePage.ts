@@ -33,7 +33,7 @@ export function writePlayer(name: string, { title = titleOf(name) }: SitePage = 
 }
 
 /** Writes a page that shows a document, for phones that can't show it themselves. */
-export const writeViewer = (address: string) =>
+export const writeViewer = (url: string) =>
   html`<!doctype html>
     <html lang="en">
       <head>
@@ -43,7 +43,7 @@ export const writeViewer = (address: string) =>
         <link rel="stylesheet" href="/page.css" />
       </head>
       <body class="viewer">
-        <iframe title="Document" src="${/^https?:/.test(address) && address}"></iframe>
+        <iframe title="Document" src="${/^https?:/.test(url) && url}"></iframe>
       </body>
     </html>`.text
 

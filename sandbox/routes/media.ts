@@ -23,8 +23,8 @@ type Owner = { title?: string; name?: string; gameTypeId?: number }
 
 /** Finds the record that a picture belongs to, such as a game or a reward. */
 function ownerOf(fileName: string, world: World): Owner {
-  const lists = Object.values(world).flatMap((family) =>
-    Object.values(family).filter(Array.isArray),
+  const lists = Object.values(world).flatMap((subject) =>
+    Object.values(subject).filter(Array.isArray),
   )
   const records = lists
     .flat()

@@ -13,12 +13,14 @@ const isActive = (reward: Reward) => !!reward.no_end_date || reward.date_end > n
 const rewardOf = ({ rewards }: World, id: unknown) =>
   rewards.rewards.find((reward) => reward.id === String(id))
 
-/** Lists the rewards that the player may see. Some need a number of points earned in total. */
+/** Lists the rewards that the player may see. */
 const listRewards =
   (activeOnly: boolean): Handler =>
   (request, world) => {
     const totalPoints = playerOf(request, world)?.points.total ?? 0
-    const offeredRewards = world.rewards.rewards.filter(({ from }) => from <= totalPoints)
+    const offeredRewards = world.rewards.rewards.filter(
+      ({ minTotalPoints }) => minTotalPoints <= totalPoints,
+    )
     return activeOnly || request.query.get('activeOnly')
       ? offeredRewards.filter(isActive)
       : offeredRewards

@@ -1,4 +1,4 @@
-import { mark } from './brand.ts'
+import { logo } from './brand.ts'
 import { palette } from './palette.ts'
 import type { Picture } from './Picture.ts'
 import {
@@ -37,7 +37,7 @@ function missing(file: string, width: number, height: number): Picture {
     drawing:
       box(0, 0, width, height, 0, cloud) +
       balls.map(([left, top, r]) => circle(left, top, r, white, 'opacity=".38"')).join('') +
-      at(x, y, mark(mist, white), { scale: 0.86 }),
+      at(x, y, logo(mist, white), { scale: 0.86 }),
   }
 }
 

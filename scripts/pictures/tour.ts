@@ -1,4 +1,4 @@
-import { mark } from './brand.ts'
+import { logo } from './brand.ts'
 import { palette } from './palette.ts'
 import type { Picture } from './Picture.ts'
 import {
@@ -132,16 +132,16 @@ const menuItems = [
   { name: 'help-circle-outline', width: 46 },
 ]
 
-const menu =
+const pageBehindMenu =
   headerBar +
   box(17, 66, 176, 100, 10, ice) +
   box(17, 176, 176, 70, 10, ice) +
   box(17, 256, 176, 70, 10, ice)
 
-const drawer =
+const openMenu =
   box(0, 0, 210, 400, 0, navy, 'opacity=".6"') +
   box(0, 0, 154, 400, 0, white) +
-  at(76, 72, mark(navy, yellow), { scale: 0.26 }) +
+  at(76, 72, logo(navy, yellow), { scale: 0.26 }) +
   line(97, 68, 46, navy, 8) +
   menuItems
     .map(
@@ -179,7 +179,7 @@ export const tour: Picture[] = [
   ),
   slide(
     4,
-    at(90, 50, phone(menu, [], drawer)) +
+    at(90, 50, phone(pageBehindMenu, [], openMenu)) +
       badge(98, 116, yellow, icon('menu', 0, 0, 44, navy)) +
       confetti([
         [46, 60, 8, white],
