@@ -264,7 +264,7 @@ test('of a thousand activities, the page draws the first ones, and more as the p
     id,
     public_title: `No. ${id}`,
   }))
-  sandbox.fail({ path: '/v1/activities', body })
+  sandbox.intercept({ path: '/v1/activities', body })
   const page = await openApp(sandbox.address)
   await tab(page, 'Earn Tab').click()
 

@@ -46,9 +46,9 @@ for (const isOn of [true, false]) {
       const setNextDrawing = (isDrawn: boolean) => {
         const drawing = kenoDrawing(nextNumber, Date.now() + (isDrawn ? 60_000 : 0))
         drawing.jackpotResult.drawDate = new Date(Date.now() + 1000).toISOString()
-        sandbox.clearFaults()
-        sandbox.fail({ path: `/jackpot/4/${nextNumber}`, body: drawing })
-        sandbox.fail({ path: '/jackpot/4', body: kenoDrawing(nextNumber - 1) })
+        sandbox.clearInterceptions()
+        sandbox.intercept({ path: `/jackpot/4/${nextNumber}`, body: drawing })
+        sandbox.intercept({ path: '/jackpot/4', body: kenoDrawing(nextNumber - 1) })
       }
       setNextDrawing(false)
       sandbox.setRemoteConfig({ KENO_POLLING_INTERVAL: 200, KENO_TIMOUT_BUFFER: 0 })

@@ -76,7 +76,7 @@ test('a signed-in player is asked for a review, shut out by maintenance and sign
   await page.clock.fastForward(hour)
   await page.getByText('Fenro-Rewards Unavailable').waitFor({ state: 'detached' })
 
-  sandbox.fail({ path: '/KeepAlive', body: { ErrorCode: 103 } })
+  sandbox.intercept({ path: '/KeepAlive', body: { ErrorCode: 103 } })
   await page.clock.fastForward(keepAliveMs)
   await page.getByText('Signed Out!').waitFor()
   await press(page, 'OK')

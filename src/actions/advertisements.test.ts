@@ -26,7 +26,7 @@ test('the home page keeps its advertisements in order after a failed refresh', a
   await store.dispatch(getAdvertisements())
   expect(ids()).toEqual([1, 2, 3, 4, 5, 8, 9])
 
-  sandbox.fail({ path: '/advertisements', status: 503 })
+  sandbox.intercept({ path: '/advertisements', status: 503 })
   await store.dispatch(getAdvertisements())
   expect(ids()).toEqual([1, 2, 3, 4, 5, 8, 9])
   expect(store.getState().media).toMatchObject({ loading: false, errorMessage: expect.anything() })

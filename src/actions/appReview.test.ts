@@ -26,7 +26,7 @@ test('each activity raises the score until the player has responded to a review 
   await store.dispatch(updateAppReview('REWARD_REDEMPTION'))
   expect(review().currentScore).toBe(7)
 
-  sandbox.fail({ path: '/app-review', status: 200, body: { prompt: false } })
+  sandbox.intercept({ path: '/app-review', status: 200, body: { prompt: false } })
   await store.dispatch(intializeAppReview(true, false))
   await store.dispatch(updateAppReview('EARN'))
   expect(review()).toMatchObject({ isLocked: true, currentScore: 7 })

@@ -16,7 +16,7 @@ test('the callback gets what a ticket wins in one drawing and in several', async
     resultData: ['17', '40', '5'].map((data, order) => ({ type: 'REGULAR', data, order })),
   }
   const callback = jest.fn()
-  sandbox.fail({ path: `/jackpot/${kenoId}/7`, status: 200, body: result })
+  sandbox.intercept({ path: `/jackpot/${kenoId}/7`, status: 200, body: result })
   await dispatch(sendPlayerTicketDataForJackpot(kenoId, 7, [3, 17, 40], 1, callback))
   expect(callback).toHaveBeenLastCalledWith({
     payout: null,
@@ -24,7 +24,7 @@ test('the callback gets what a ticket wins in one drawing and in several', async
     multiplier: 2,
   })
 
-  sandbox.fail({
+  sandbox.intercept({
     path: `/jackpot/${kenoId}`,
     status: 200,
     body: [{ ...result, payout: { value: 12 } }],
@@ -40,7 +40,7 @@ test('the callback gets the full error, and the slice only the response body', a
   const { dispatch, getState } = recordingStore()
   const body = { title: 'Closed', additionalInformation: { keno: 'No drawing now' } }
   const callback = jest.fn()
-  sandbox.fail({ path: `/jackpot/${kenoId}`, status: 400, body })
+  sandbox.intercept({ path: `/jackpot/${kenoId}`, status: 400, body })
   await dispatch(getLatestJackpotResult(kenoId, callback))
 
   expect(callback).toHaveBeenCalledWith({ message: 'Closed', payload: body, status: 400 })

@@ -87,7 +87,7 @@ test('a tab that cannot be saved has an error, and the stored preferences stay t
   const before = await fetchSwitches()
   await store.dispatch(loadMyPreferences('email'))
   store.dispatch(toggleAllPreference())
-  sandbox.fail({ path: '/by-login', method: 'POST', status: 503, body: { title: 'Later' } })
+  sandbox.intercept({ path: '/by-login', method: 'POST', status: 503, body: { title: 'Later' } })
   await store.dispatch(savePreferences())
 
   expect(preferences()).toMatchObject({ saving: false, error: 'Later' })

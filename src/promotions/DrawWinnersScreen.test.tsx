@@ -18,7 +18,7 @@ test('a giveaway’s winners and prizes show even if a sweepstakes drawing was o
     name: 'Mountain Bike',
     drawClassification: 'SWEEPSTAKES',
   }
-  sandbox.fail({ path: 'winners', status: 503, times: 1 })
+  sandbox.intercept({ path: 'winners', status: 503, times: 1 })
   renderScreen(DrawWinnersScreen, {
     state: {
       drawDetail: {

@@ -32,7 +32,7 @@ test('a failure to load the filters keeps the games and requests no new ones', a
   await store.dispatch(fetchEInstantGames())
   const { games } = store.getState().eInstant
 
-  sandbox.fail({ path: 'play-styles', status: 503 })
+  sandbox.intercept({ path: 'play-styles', status: 503 })
   await store.dispatch(fetchEInstantGames(true))
 
   const errorMessage = { message: 'Request failed with status code 503' }

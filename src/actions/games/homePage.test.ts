@@ -65,7 +65,7 @@ test.each(loaders)('%s: a failure is stored and reported', async (list, load) =>
   await store.dispatch(load())
   const before = store.getState().homePage
 
-  sandbox.fail({ path: '/', status: 500, body: { title: 'Down' } })
+  sandbox.intercept({ path: '/', status: 500, body: { title: 'Down' } })
   await store.dispatch(load())
   const keepsList = list === 'latestJackpotResults'
   expect(store.getState().homePage).toEqual({
@@ -90,7 +90,7 @@ test('e-instants with free games come first if requested', async () => {
     { id: 3, gameOrder: 1 },
   ]
   const orderOf = async (freePlayFirst: boolean) => {
-    sandbox.fail({ path: '/einstant/api/games', status: 200, body: games, times: 1 })
+    sandbox.intercept({ path: '/einstant/api/games', status: 200, body: games, times: 1 })
     const store = recordingStore()
     await store.dispatch(fetchPublishedEInstantGames(freePlayFirst))
     return store.getState().homePage.eInstantGames.map(({ id }) => id)

@@ -96,7 +96,7 @@ test.each<[List, (page: number, reset?: boolean) => Thunk<Promise<boolean>>]>([
   await loading
   expect(state()[list]).toEqual(rows)
 
-  sandbox.fail({ path: '/', status: 503 })
+  sandbox.intercept({ path: '/', status: 503 })
   await expect(store.dispatch(fetchPage(1))).resolves.toBe(false)
   expect(state()[list]).toEqual(rows)
   expect(state().errorMessage).toBeDefined()

@@ -22,7 +22,7 @@ test.each<[string, object, () => Promise<unknown>]>([
 ])(
   '%s keeps its nulls, which are removed from the rest of the response',
   async (_, body, sendRequest) => {
-    sandbox.fail({ path: '/', status: 200, body: { ...body, message: null } })
+    sandbox.intercept({ path: '/', status: 200, body: { ...body, message: null } })
     const result = JSON.stringify(await sendRequest())
     expect(result).toContain(JSON.stringify(game).slice(1, -1))
     expect(result).not.toMatch(/\[null|message/)

@@ -8,7 +8,7 @@ test('invalid entries of a feed are left out', async () => {
   RemoteConstants.internals = { VESK_BASE_URL: sandbox.origins.site }
   const terms = { key: 'Terms', customInfo: '', uri: '/Terms' }
   const openPage = [null, 'Terms', { key: 'FAQ' }, terms]
-  sandbox.fail({
+  sandbox.intercept({
     path: '/Data/',
     status: 200,
     body: { whitelistPage: [null, '', ' ', 7, 'News'], openPage },

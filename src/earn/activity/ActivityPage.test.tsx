@@ -49,7 +49,7 @@ test('a page opened with only an activity id loads the activity and shows its po
 
 test('if the activity fails to load, the page stays open and can load it again', async () => {
   const { open } = renderActivity(AudioScreen)
-  sandbox.fail({ path: '/user/activity/1003', status: 503, times: 1 })
+  sandbox.intercept({ path: '/user/activity/1003', status: 503, times: 1 })
   open({ activityId: 1003 })
   await userEvent.click(await screen.findByRole('button', { name: 'Refresh' }))
   await screen.findByRole('button', { name: 'Listen' })

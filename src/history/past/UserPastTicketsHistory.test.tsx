@@ -14,7 +14,7 @@ test('an award shows only its known details', async () => {
     { description: 'Free Ticket' },
   ]
   const content = [{ dateTime: '2024-05-01T12:00:00Z', game: 'Zandor', entryCode: '412', awards }]
-  sandbox.fail({ path: '/legacy/api/history/tickets', body: { content, last: true } })
+  sandbox.intercept({ path: '/legacy/api/history/tickets', body: { content, last: true } })
   renderScreen(UserPastTicketsHistory)
   expect((await screen.findByText(/Points/)).textContent).toBe('10\nPoints\n5\nFree Ticket')
 })

@@ -39,7 +39,7 @@ test.each([
   ['fails', { status: 503 }],
 ])("the app opens even if the vendor's setup %s", async (_, response) => {
   getSwitch.mockReturnValue(true)
-  sandbox.fail({ path: '/Sdk/Setup', ...response })
+  sandbox.intercept({ path: '/Sdk/Setup', ...response })
   const onSdkSetup = jest.fn()
   const { unmount } = render(<NeoSdkWrapper onSdkSetup={onSdkSetup} />)
   await waitFor(() => expect(onSdkSetup).toHaveBeenCalledTimes(1))

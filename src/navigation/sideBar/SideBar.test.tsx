@@ -197,7 +197,7 @@ test.each([
   [['PRE_SIGNIN'], 'SIGN OUT', 'PreSignInWebViewScreen'],
 ])('with the flags %j, "%s" leads to %s at once and stays there', async (flags, item, route) => {
   jest.spyOn(console, 'error').mockImplementation() // The browser logs the lost connection.
-  sandbox.fail({ path: '/Logout', cut: true })
+  sandbox.intercept({ path: '/Logout', cut: true })
   const store = await openMenu(signedIn, flags, 'History')
   await press(item)
 

@@ -17,11 +17,11 @@ test('saves a download under its name, but only if it succeeds', async () => {
   })
   const url = `${sandbox.settings.BASE_URL}/media/api/file/rules.pdf`
 
-  sandbox.fail({ path: 'rules.pdf', status: 404, times: 1 })
+  sandbox.intercept({ path: 'rules.pdf', status: 404, times: 1 })
   await expect(files.download(url, '/rules.pdf')).rejects.toThrow('status code 404')
   expect(saved).toEqual([])
 
-  sandbox.fail({ path: 'rules.pdf', status: 200, body: 'The rules' })
+  sandbox.intercept({ path: 'rules.pdf', status: 200, body: 'The rules' })
   await files.download(url, `${files.downloadsDir()}/Rules 50% #1.pdf`)
   expect(saved).toMatchObject([{ name: 'Rules 50% #1.pdf', blob: { size: 9 } }])
 })

@@ -70,7 +70,7 @@ test('a message that can’t be sent stays, and is sent with the next press', as
 
   fill('Last Name*', 'Lee')
   fill('Message*', 'I like it')
-  sandbox.fail({ path: '/send-feedback', status: 503, times: 1 })
+  sandbox.intercept({ path: '/send-feedback', status: 503, times: 1 })
   await userEvent.click(submit())
   await closeAlert('Error', 'Unable to post feedback, please try later.')
   expect(logEvent).not.toHaveBeenCalled()

@@ -74,7 +74,7 @@ test('maintenance that starts while the app is open blocks it at the next check'
   expect(dialog()).toBeNull()
 
   await new Promise((resolve) => setTimeout(resolve, 300))
-  sandbox.fail({ path: 'remote-config', status: 500 })
+  sandbox.intercept({ path: 'remote-config', status: 500 })
   await act(checkMaintenanceConfig)
   await waitFor(() => expect(dialog()).toBeTruthy())
 })

@@ -58,7 +58,7 @@ test.each([
 test('a review on the phone is reported, with a retry if the report fails', async () => {
   jest.spyOn(storeReview, 'request').mockResolvedValue(true)
   const store = show()
-  sandbox.fail({ path: '/app-review', method: 'POST', status: 500, times: 1 })
+  sandbox.intercept({ path: '/app-review', method: 'POST', status: 500, times: 1 })
   await press('RATE US')
 
   await waitFor(() => expect(store.getState().appReview.isLocked).toBe(true))
@@ -110,7 +110,7 @@ test('players who do not enjoy the app can write why', async () => {
   const submit = await screen.findByRole('button', { name: 'SUBMIT' })
   expect(submit).toHaveProperty('disabled', true)
   await userEvent.type(screen.getByLabelText('Feedback'), 'Too slow')
-  sandbox.fail({ path: '/send-feedback', status: 503, times: 1 })
+  sandbox.intercept({ path: '/send-feedback', status: 503, times: 1 })
   await userEvent.click(submit)
   await screen.findByText('Unable to post feedback, please try later.')
   await press('OK')

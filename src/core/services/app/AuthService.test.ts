@@ -47,7 +47,7 @@ test.each([200, 503])(
       await clearAll()
     })
     setCookie('access_token', createToken({}))
-    sandbox.fail({ path: '/auth/logout', status, body: { title: 'Out of order' } })
+    sandbox.intercept({ path: '/auth/logout', status, body: { title: 'Out of order' } })
 
     const signOut = AuthService.logout()
     if (status === 200) await signOut
