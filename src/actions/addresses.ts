@@ -39,7 +39,7 @@ export const resetCities = (): Thunk => (dispatch) => {
 /** The latest request for each list. */
 const latestRequests = new Map<string, Thunk<Promise<boolean>>>()
 
-/** Sends a request for a list. Drops it if the player makes another choice before it has loaded. */
+/** Loads a list. Drops the request if the player makes another choice before the list arrives. */
 const loadLatest =
   (list: string, request: Thunk<Promise<boolean>>): Thunk<Promise<boolean>> =>
   (dispatch) => {

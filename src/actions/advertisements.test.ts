@@ -14,7 +14,7 @@ test.each<[Parameters<typeof getAdvertisements>, string]>([
     [0, 5, undefined, ['tag.equals=WEB_FEATURED']],
     `page=0&size=5&${usualOrder}&tag.equals=WEB_FEATURED`,
   ],
-])('the arguments %j lead to the query %s', async (args, query) => {
+])('getAdvertisements with %j requests %s', async (args, query) => {
   await recordingStore().dispatch(getAdvertisements(...args))
   expect(sandbox.requests()[0]?.url).toBe(`/gateway/media/api/advertisements?${query}`)
 })

@@ -15,7 +15,7 @@ export async function checkDownTimeServiceStatus(): Promise<LoyaltyServiceStatus
   if (!RemoteConstants.getValue('LOYALTY_DOWNTIME_BANNER')) return nothingDown
 
   const { status, error } = await DownTimeBannerService.getLoyaltyServiceStatus()
-  // The app creates this message only if the response contains none.
+  // The app sets this message if the response has none of its own.
   const hasFailedWith = (code: number) =>
     !!error?.message?.includes(`Request failed with status code ${code}`)
 

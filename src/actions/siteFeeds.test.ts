@@ -55,14 +55,14 @@ test('a feed that arrives as text is parsed', async () => {
 })
 
 test.each([
-  [200, { openPage: [], whitelistPage: [] }, 0],
-  [200, { openPage: 'none', whitelistPage: 'none' }, 0],
-  [200, {}, 0],
-  [204, undefined, 0],
+  ['with empty tables', 200, { openPage: [], whitelistPage: [] }, 0],
+  ['with strings in place of the tables', 200, { openPage: 'none', whitelistPage: 'none' }, 0],
+  ['without the tables', 200, {}, 0],
+  ['without a body', 204, undefined, 0],
   // The client and the action both report a failure.
-  [503, undefined, 4],
-  [200, '<html>', 4],
-])('a response with status %s and body %j changes no table', async (status, body, reportCount) => {
+  ['with status 503', 503, undefined, 4],
+  ['with HTML', 200, '<html>', 4],
+])('a response %s changes no table', async (_name, status, body, reportCount) => {
   sandbox.intercept({ path: '/Data/', status, body })
   const store = await load()
   expect(store.getState().veskPageSession).toEqual(initialState())

@@ -36,7 +36,7 @@ function describeSignIn({ authentication }: RootState) {
 
 /**
  * Keeps the same player in all tabs of a browser. The tabs share the stored records, so a tab with
- * another player would overwrite the new one. Returns a function that stops this.
+ * the previous player would overwrite the new player's data. Returns a function that stops this.
  */
 export function sharePlayer(store: AppStore, records: Records): () => void {
   const takeSnapshot = () => ({

@@ -26,7 +26,7 @@ export function renderScreen(
       <Stack.Navigator>
         <Stack.Screen name="Screen" component={screen as ComponentType} initialParams={params} />
         {routes.map((name) => (
-          <Stack.Screen key={name} name={name} component={Nothing} />
+          <Stack.Screen key={name} name={name} component={EmptyScreen} />
         ))}
       </Stack.Navigator>
     </PlayerRoutes>,
@@ -35,4 +35,4 @@ export function renderScreen(
   )
 }
 
-const Nothing = () => null
+const EmptyScreen = () => null

@@ -22,7 +22,10 @@ export const fetchActivities = () =>
 export const getActivity = (activityId: Id) =>
   load(types.ACTIVITY_DETAILS, () => LoyaltyService.getActivity(activityId))
 
-/** Loads and selects an activity, but not again for guests, whose activities don't change. */
+/**
+ * Loads and selects an activity. Doesn't reload the selected activity of a guest, because only a
+ * player's activities change.
+ */
 export const loadActivity =
   (activityId: Id): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {

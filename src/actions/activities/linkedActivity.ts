@@ -4,7 +4,8 @@ import { LoyaltyService } from '../../core/services/LoyaltyService'
 import { load } from '../../store/load'
 import type { Thunk } from '../../store/types'
 
-// A separate slice stores the activities of links, so that the lists on the screens don't change.
+// A separate slice stores the activities that links open, so that the lists on the screens stay as
+// they are.
 
 export const fetchLoyaltyActivities = () =>
   load(types.FETCH_LOYALTY_ACTIVITIES, () => LoyaltyService.getActivities())

@@ -22,8 +22,8 @@ export const validatePromoCode =
   ): Thunk<Promise<PromoCodeOutcome | undefined>> =>
   async (dispatch) => {
     let outcome: PromoCodeOutcome | undefined
-    const storeOutcome = (replyOrError: unknown) => {
-      outcome = replyOrError as PromoCodeOutcome
+    const storeOutcome = (resultOrError: unknown) => {
+      outcome = resultOrError as PromoCodeOutcome
     }
     await dispatch(
       loadResponse(

@@ -66,11 +66,11 @@ export const loadCatalog =
 
     const gameTypes = listGameTypes(getState(), gameTypeId)
     if (!has('ACTIVE_FEATURED_GAME')) {
-      const [hasGames] = await Promise.all([
+      const [hasLoaded] = await Promise.all([
         fetchFirstPage(),
         dispatch(fetchFeaturedGame(gameTypes)),
       ])
-      return hasGames
+      return hasLoaded
     }
     if (getState().games.filters.hasSelectedItem) return fetchFirstPage(false)
 

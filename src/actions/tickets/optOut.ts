@@ -58,7 +58,7 @@ async function fetchNewestChoices(drawIds: readonly number[]): Promise<DrawChoic
   return submissions.get() === previous ? choices : fetchNewestChoices(drawIds)
 }
 
-/** Settles once the back end has all choices. Until then, it responds with the earlier ones. */
+/** Settles once the back end has stored all choices. Until then, it responds with earlier ones. */
 const submissions = createValue<Promise<unknown>>(Promise.resolve())
 
 async function submit(choices: DrawOptOut[], send: () => Promise<unknown>) {

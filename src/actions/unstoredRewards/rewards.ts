@@ -8,7 +8,7 @@ import { hasFeature } from '../../store/hasFeature'
 import { load } from '../../store/load'
 import type { RootState, Thunk } from '../../store/types'
 
-// Rewards from `RewardService`. No slice stores them: the app shows those from `LoyaltyService`.
+// No slice stores the rewards from `RewardService`: the app shows those from `LoyaltyService`.
 
 type Id = number | string
 

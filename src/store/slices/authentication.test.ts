@@ -53,9 +53,13 @@ test("each vendor has its own tokens, and new tokens replace only that vendor's"
 })
 
 test.each([
-  [{ message: 'No' }, undefined],
-  [{ message: 'No', payload: { additionalInformation: { errorKey: 'x' } } }, { errorKey: 'x' }],
-])('a failed sign-in with %j stores only the reason', (payload, additionalDetails) => {
+  ['without details', { message: 'No' }, undefined],
+  [
+    'with details',
+    { message: 'No', payload: { additionalInformation: { errorKey: 'x' } } },
+    { errorKey: 'x' },
+  ],
+])('a failed sign-in %s stores only the reason', (_name, payload, additionalDetails) => {
   const state = after(signIn, { type: FAILURE(types.LOGIN), payload })
   expect(state).toMatchObject({ errorMessage: 'No', rememberMe: false, authenticating: false })
   expect(state.additionalDetails).toEqual(additionalDetails)
@@ -63,13 +67,13 @@ test.each([
 })
 
 test.each([
-  [true, ['ROLE_PLAYER', 'ROLE_GUEST'], false],
-  [true, ['ROLE_GUEST'], true],
-  [true, [], true],
-  [true, undefined, true],
-  [false, ['ROLE_GUEST'], false],
-])('with restrictions %p, the roles %j restrict the player: %p', (enabled, roles, isRestricted) => {
-  constants.IS_RESTRICTION_ENABLED = enabled
+  ['ROLE_PLAYER lifts the restrictions', true, ['ROLE_PLAYER', 'ROLE_GUEST'], false],
+  ['a player with only other roles is restricted', true, ['ROLE_GUEST'], true],
+  ['a player without roles is restricted', true, [], true],
+  ['a player is restricted if the response has no roles', true, undefined, true],
+  ['no player is restricted if the build has no restrictions', false, ['ROLE_GUEST'], false],
+])('%s', (_name, isRestrictionEnabled, roles, isRestricted) => {
+  constants.IS_RESTRICTION_ENABLED = isRestrictionEnabled
   const withoutRoles = after(signIn)
   expect(isKnownRestricted({ authentication: withoutRoles })).toBe(false)
   const withRoles = reduce(withoutRoles, { type: SUCCESS(SESSION_PERMISSIONS), payload: roles })

@@ -28,7 +28,7 @@ export const initialState = (): DigitalRevealState => ({
 })
 
 const requests = Object.values(actions)
-const { failed, requestPhases } = requestChanges(initialState)
+const { requestPhases, storeFailure } = requestChanges(initialState)
 
 export const digitalReveal = createReducer(initialState, {
   ...requestPhases(requests),
@@ -37,5 +37,5 @@ export const digitalReveal = createReducer(initialState, {
     canStartDigitalRevealGame: true,
     digitalRevealGame,
   })),
-  [FAILURE(actions.START_GAME)]: failed('canStartDigitalRevealGame'),
+  [FAILURE(actions.START_GAME)]: storeFailure('canStartDigitalRevealGame'),
 })

@@ -75,14 +75,14 @@ const requests = [
 
 const noGames = () => ({ eligibleGames: new GamesList() })
 
-const succeeded = { loading: false, errorMessage: '' }
+const idle = { loading: false, errorMessage: '' }
 
-const { failed, requestPhases } = requestChanges(initialState)
+const { requestPhases, storeFailure } = requestChanges(initialState)
 
 export const drawDetail = createReducer(initialState, {
   ...requestPhases(requests),
   ...sameChange(drawRequests.map(FAILURE), (state: DrawDetailState, failure: ApiRejection) => ({
-    ...failed()(state, failure),
+    ...storeFailure()(state, failure),
     drawHistoryRetrieved: true,
   })),
 
@@ -102,25 +102,25 @@ export const drawDetail = createReducer(initialState, {
     draw,
   }),
   [SUCCESS(types.FETCH_DRAW_PRIZES)]: (_, drawPrizes: DrawPrize[]) => ({
-    ...succeeded,
+    ...idle,
     drawPrizes,
     drawPrizeContentRetrieved: false,
   }),
   [SUCCESS(types.FETCH_DRAW_PRIZES_WITH_CONTENT)]: (
     _,
     { prizesWithContent, prizes }: Record<'prizesWithContent' | 'prizes', DrawPrize[]>,
-  ) => ({ ...succeeded, drawPrizes: prizesWithContent, prizes, drawPrizeContentRetrieved: true }),
+  ) => ({ ...idle, drawPrizes: prizesWithContent, prizes, drawPrizeContentRetrieved: true }),
   [SUCCESS(types.FETCH_DRAW_PRIZES_WITH_WINNERS)]: (
     _,
     drawPrizesWithWinners: DrawPrizeWinners[],
-  ) => ({ ...succeeded, drawPrizesWithWinners, drawPrizeWinnersRetrieved: true }),
+  ) => ({ ...idle, drawPrizesWithWinners, drawPrizeWinnersRetrieved: true }),
   [types.RESET_ARCADE_WINNERS]: () => ({
-    ...succeeded,
+    ...idle,
     drawPrizesWithWinners: [],
     drawPrizeWinnersRetrieved: false,
   }),
   [SUCCESS(types.FETCH_LATEST_DRAW_HISTORY)]: (_, latestDrawHistory: DrawHistory) => ({
-    ...succeeded,
+    ...idle,
     latestDrawHistory,
     drawHistoryRetrieved: true,
   }),

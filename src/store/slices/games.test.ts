@@ -55,7 +55,7 @@ test.each([
   ['GET_NEXT_JACKPOT_RESULT', { nextJackpotResult: {} }],
   ['GET_JACKPOT_RESULTS_DBG', { jackpotPage: {}, jackpotResults: [], latestJackpotResult: {} }],
   ['RELATED_GAMES', {}],
-])('a failure of %s clears its own fields only', (type, cleared) => {
+])('a failure of %s clears only its own fields', (type, cleared) => {
   const filled = Object.fromEntries(Object.keys(initialState()).map((field) => [field, 'filled']))
   const error = { message: 'Service Unavailable' }
   const state = games(filled as never, { type: `games/${type}_REJECTED`, payload: error })

@@ -20,7 +20,7 @@ export type InteractiveGamesState = {
   playForPointsActivity: Activity | null
 }
 
-type Loaded = Pick<InteractiveGamesState, 'gameConfig' | 'playForPointsActivity'>
+type LoadedGame = Pick<InteractiveGamesState, 'gameConfig' | 'playForPointsActivity'>
 
 export const initialState = (): InteractiveGamesState => ({
   loading: false,
@@ -31,18 +31,18 @@ export const initialState = (): InteractiveGamesState => ({
 
 const requests = [GET_GAME_CONFIG, GET_PLAY_FOR_POINTS_ACTIVITY, UPDATE_GAME_CONFIG]
 
-const { loaded, requestPhases } = requestChanges(initialState)
+const { endLoading, requestPhases } = requestChanges(initialState)
 
 export const interactiveGames = createReducer(initialState, {
   ...requestPhases(requests, (failure?: ApiRejection) => failure?.message),
-  [SUCCESS(GET_GAME_CONFIG)]: (_, { gameConfig, playForPointsActivity }: Loaded) => ({
-    ...loaded(),
+  [SUCCESS(GET_GAME_CONFIG)]: (_, { gameConfig, playForPointsActivity }: LoadedGame) => ({
+    ...endLoading(),
     gameConfig,
     playForPointsActivity,
   }),
   [SUCCESS(GET_PLAY_FOR_POINTS_ACTIVITY)]: (
     _,
-    { playForPointsActivity }: Pick<Loaded, 'playForPointsActivity'>,
-  ) => ({ ...loaded(), playForPointsActivity }),
-  [SUCCESS(UPDATE_GAME_CONFIG)]: loaded,
+    { playForPointsActivity }: Pick<LoadedGame, 'playForPointsActivity'>,
+  ) => ({ ...endLoading(), playForPointsActivity }),
+  [SUCCESS(UPDATE_GAME_CONFIG)]: endLoading,
 })

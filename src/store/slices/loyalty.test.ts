@@ -70,11 +70,19 @@ test.each([
 })
 
 test.each([
-  [{ freq_cap: 3, user_num_completions: 3 }, true],
-  [{ freq_cap: 3, user_num_completions: 2 }, false],
-  [{ freq_cap: 0, user_num_completions: 2 }, false],
-  [{ freq_cap: 3 }, false],
-])('an activity with %p has reached its limit: %p', (counts, expected) => {
+  [
+    'has reached its limit after as many completions as allowed',
+    { freq_cap: 3, user_num_completions: 3 },
+    true,
+  ],
+  [
+    'has not reached its limit after fewer completions',
+    { freq_cap: 3, user_num_completions: 2 },
+    false,
+  ],
+  ['has no limit if its cap is 0', { freq_cap: 0, user_num_completions: 2 }, false],
+  ['has not reached its limit if its completions are unknown', { freq_cap: 3 }, false],
+])('a selected activity %s', (_name, counts, expected) => {
   const payload = anActivity({ ...counts, extra_data: { preview_url: 'https://video' } })
   const selected = after({ type: 'loyalty/SET_SELECTED_ACTIVITY', payload })
   expect(selected).toMatchObject({ maximumLimitReached: expected, videoUrl: 'https://video' })
@@ -126,10 +134,10 @@ test('closing a reward clears its entries and barcode, and a reset clears the po
 })
 
 test.each([
-  [{ errorKey: 'error.media.emptyFile' }, 'error.media.emptyFile'],
-  [{}, 'error.media.uploadFailed'],
-  [undefined, 'error.media.uploadFailed'],
-])('an upload that fails with %p shows "%s"', (payload, errorMessage) => {
+  ['the given reason', { errorKey: 'error.media.emptyFile' }, 'error.media.emptyFile'],
+  ['a general error if there is no reason', {}, 'error.media.uploadFailed'],
+  ['a general error if there is no response', undefined, 'error.media.uploadFailed'],
+])('a failed upload stores %s', (_name, payload, errorMessage) => {
   const failed = after(
     { type: REQUEST('loyalty/UPLOAD_PHOTO') },
     { type: FAILURE('loyalty/UPLOAD_PHOTO'), payload },

@@ -27,11 +27,11 @@ export const initialState = (): LoyaltyActivitiesState => ({
   errorMessage: undefined,
 })
 
-const { failed, requestPhases } = requestChanges(initialState)
+const { requestPhases, storeFailure } = requestChanges(initialState)
 
-const storeFailure =
+const storeFetchingError =
   (field: 'activities' | 'activity') => (state: LoyaltyActivitiesState, error: ApiRejection) => ({
-    ...failed(field)(state, error),
+    ...storeFailure(field)(state, error),
     fetchingError: true,
   })
 
@@ -47,7 +47,7 @@ export const loyaltyActivities = createReducer(initialState, {
     errorMessage: null,
     activity: Activity.JsonToActivity(record),
   }),
-  [FAILURE(FETCH_LOYALTY_ACTIVITIES)]: storeFailure('activities'),
-  [FAILURE(FETCH_ACTIVITY_DETAILS)]: storeFailure('activity'),
+  [FAILURE(FETCH_LOYALTY_ACTIVITIES)]: storeFetchingError('activities'),
+  [FAILURE(FETCH_ACTIVITY_DETAILS)]: storeFetchingError('activity'),
   [RESET_ACTIVITY_DETAILS]: { replaceBy: initialState },
 })

@@ -35,16 +35,16 @@ export const initialState = (): MediaState => ({
   tags: [],
 })
 
-const { loaded, requestPhases, storeIn } = requestChanges(initialState)
+const { endLoading, requestPhases, storeIn } = requestChanges(initialState)
 
 const reducer = createReducer(initialState, {
   ...requestPhases([GET_ADVERTISEMENTS, GET_ADVERTISEMENT_BY_ID, GET_TAGS]),
   [SUCCESS(GET_ADVERTISEMENTS)]: (_, { content }: { content: Advertisement[] }) => ({
-    ...loaded(),
+    ...endLoading(),
     advertisements: content,
   }),
   [SUCCESS(GET_ADVERTISEMENT_BY_ID)]: (_, advertisement: Advertisement) => ({
-    ...loaded(),
+    ...endLoading(),
     advertisements: [advertisement],
   }),
   [SUCCESS(GET_TAGS)]: storeIn('tags'),

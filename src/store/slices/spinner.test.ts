@@ -3,15 +3,21 @@ import { toggleSpinner } from './spinner'
 
 test.each([
   [
+    'a new label replaces the old one',
     { spinning: true, label: 'Saving' },
     { spinning: true, label: 'Saving' },
   ],
   [
+    'an empty label keeps the old one',
     { spinning: true, label: '' },
     { spinning: true, label: 'Loading' },
   ],
-  [undefined, { spinning: undefined, label: 'Loading' }],
-])('%p shows the spinner as %p', (change, spinner) => {
+  [
+    'without an argument, the spinner is hidden and keeps its label',
+    undefined,
+    { spinning: undefined, label: 'Loading' },
+  ],
+])('%s', (_name, change, spinner) => {
   const { dispatch, getState } = recordingStore({ spinner: { spinning: true, label: 'Loading' } })
   dispatch(toggleSpinner(change))
   expect(getState().spinner).toEqual(spinner)

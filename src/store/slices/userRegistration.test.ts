@@ -6,11 +6,26 @@ import {
 } from './userRegistration'
 
 test.each([
-  [SUCCESS(types.CHECK_EMAIL), {}, { emailExists: false }],
-  [SUCCESS(types.CHECK_EMAIL), { message: 'Taken', payload: {} }, { emailExists: true }],
-  [SUCCESS(types.CHECK_EMAIL), { message: 'Network Error' }, { emailExists: false }],
-  [FAILURE(types.CHECK_EMAIL), { message: 'No' }, { emailExists: true, error: { message: 'No' } }],
-])('%s with %j tells whether the address is taken', (type, payload, changes) => {
+  ['is free after an empty response', SUCCESS(types.CHECK_EMAIL), {}, { emailExists: false }],
+  [
+    'is taken if the back end refuses it',
+    SUCCESS(types.CHECK_EMAIL),
+    { message: 'Taken', payload: {} },
+    { emailExists: true },
+  ],
+  [
+    'counts as free if the back end did not respond',
+    SUCCESS(types.CHECK_EMAIL),
+    { message: 'Network Error' },
+    { emailExists: false },
+  ],
+  [
+    'counts as taken if the check failed',
+    FAILURE(types.CHECK_EMAIL),
+    { message: 'No' },
+    { emailExists: true, error: { message: 'No' } },
+  ],
+])('an email %s', (_name, type, payload, changes) => {
   const waiting = { ...initialState(), loading: true }
   expect(userRegistration(waiting, { type, payload })).toEqual({ ...initialState(), ...changes })
 })

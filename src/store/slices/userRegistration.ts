@@ -77,7 +77,7 @@ export const userRegistration = createReducer(initialState, {
   }),
 
   [REQUEST(types.CHECK_EMAIL)]: () => ({ loading: true }),
-  // Without the back end's response as payload, the address wasn't checked.
+  // Without the back end's response as payload, the email wasn't checked.
   [SUCCESS(types.CHECK_EMAIL)]: (_, rejection?: ApiRejection) => ({
     loading: false,
     error: undefined,
