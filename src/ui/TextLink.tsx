@@ -19,7 +19,7 @@ export function TextLink({ style, onPress, ...props }: Props) {
   )
 }
 
-// Makes the keyboard reach and open the link. Browsers do this only for links with an address.
+// Makes the keyboard reach and open the link. Browsers do this only for links with a URL.
 const keyboardProps = {
   tabIndex: 0,
   onKeyDown: (event: React.KeyboardEvent<HTMLElement>) => {

@@ -8,7 +8,7 @@ test.each<[string, GlyphName]>([
   ['magnify', 'search'],
   // In React Native Paper's own icon set, this is a filled cart.
   ['cart', 'cart'],
-])("React Native Paper's icon %s is drawn as our glyph %s", (icon, glyph) => {
+])('React Native Paper\'s icon "%s" shows our glyph "%s"', (icon, glyph) => {
   render(
     <ThemeProvider>
       <Icon source={icon} size={24} testID="icon" />

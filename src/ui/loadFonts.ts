@@ -6,6 +6,7 @@ import { odudoSlabFonts } from './typographyStyle'
 
 const fonts: Record<string, FontSource> = {
   [iconFamily]: require('../../assets/fonts/kvt-mobile-fonticon.ttf'),
+  // Screens know Roboto Slab as Odudo Slab.
   [odudoSlabFonts.odudoSlabSemiBold]: require('../../assets/fonts/RobotoSlab-SemiBold.ttf'),
   [odudoSlabFonts.odudoSlabBold]: require('../../assets/fonts/RobotoSlab-Bold.ttf'),
   [themeFonts.jostRegular]: require('../../assets/fonts/Jost-Regular.ttf'),

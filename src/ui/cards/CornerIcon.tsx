@@ -106,7 +106,7 @@ export const CornerIcon = mvWithTheme(function ThemedCornerIcon({
 const pictureNamed = (name?: string) =>
   name === 'didYouKnowStar' || name === 'bonusImg' ? assets.internalAssets[name] : undefined
 
-/** Returns the icon's position in a corner ribbon. In other ribbons, it is below the triangle. */
+/** Returns the icon's position in a corner ribbon. Elsewhere, the icon is below the triangle. */
 function positionIn(corner: TriangleType | undefined, spacing: number): ViewStyle | undefined {
   switch (corner) {
     case 'up-left':

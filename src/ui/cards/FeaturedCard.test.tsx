@@ -5,14 +5,20 @@ import { FeaturedCard } from './FeaturedCard'
 test.each([
   [{ points: 100, bonusPoints: 200 }, 'EARN: 100 200 POINTS'],
   [{ points: 1 }, 'EARN: 1 POINT'],
-  [{ points: 0, bonusPoints: 200 }, undefined],
-  [{ points: 100, description: 'Five questions' }, undefined],
 ])('an activity with %j says "%s"', (earnings, line) => {
   render(<FeaturedCard data={{ title: 'Quiz', ...earnings }} />)
-  expect(screen.queryByText(/^EARN: /)?.textContent).toBe(line)
+  expect(screen.getByText(/^EARN: /).textContent).toBe(line)
 })
 
-test('screen readers tell the cards apart', () => {
+test.each([
+  { points: 0, bonusPoints: 200 },
+  { points: 100, description: 'Five questions' },
+])('an activity with %j doesn’t say what it earns', (activity) => {
+  render(<FeaturedCard data={{ title: 'Quiz', ...activity }} />)
+  expect(screen.queryByText(/^EARN: /)).toBeNull()
+})
+
+test('the title names a card for screen readers', () => {
   render(
     <>
       {['Quiz', 'Survey'].map((title) => (

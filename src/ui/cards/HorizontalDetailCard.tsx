@@ -88,7 +88,7 @@ export const HorizontalDetailCard = memoCard(function HorizontalDetailCard({
   )
 })
 
-/** The banner of each state. If a build switches off its picture, it has the default one. */
+/** The banner of each state. A build can replace a banner's own picture with the default one. */
 const banners = {
   soldOut: ({ colors }: AppTheme): Banner => ({
     text: translate('reward.rewardSoldOut', 'SOLD OUT'),

@@ -46,7 +46,7 @@ export function DateFilterView(props: Props) {
   const startField = useFocusWhenShown(Boolean(range?.selected))
   if (!range?.selected) return null
 
-  const change = (bound: Bound, date?: Date) =>
+  const changeDate = (bound: Bound, date?: Date) =>
     onDateFilterChange?.(
       filterCategory.key,
       range.key,
@@ -55,8 +55,8 @@ export function DateFilterView(props: Props) {
     )
   const clear = () => {
     onFilterChange?.(filterCategory.key, range.key)
-    change('start')
-    change('end')
+    changeDate('start')
+    changeDate('end')
   }
 
   const latestDay = findLatestDay()
@@ -130,7 +130,7 @@ export function DateFilterView(props: Props) {
             inputRef={(input) => {
               if (bound === 'start') startField.current = input
             }}
-            onChange={(date?: Date) => change(bound, date)}
+            onChange={(date?: Date) => changeDate(bound, date)}
           />
         ))}
       </View>

@@ -96,7 +96,7 @@ export const Input = memo(function Input(props: InputProps) {
           ref={reference as TextInputProps['ref']}
           style={[
             styles.input,
-            // React Native Paper also draws this color behind the label, to hide scrolling text.
+            // React Native Paper also puts this color behind the label, to hide scrolling text.
             rest.multiline && [styles.withLines, !rest.disabled && { backgroundColor }],
             inputStyle,
           ]}

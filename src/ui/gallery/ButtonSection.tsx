@@ -39,16 +39,19 @@ export function ButtonSection() {
       ))}
       <Example caption="arcade">
         <View style={[styles.arcade, { backgroundColor: colors.arcade.background }]}>
-          {renderStyled({ arcadeButton, arcadeNormal, arcadeSecondary }, colors.arcade.textPrimary)}
+          {renderWithStyles(
+            { arcadeButton, arcadeNormal, arcadeSecondary },
+            colors.arcade.textPrimary,
+          )}
         </View>
       </Example>
-      <Example caption="popup">{renderStyled({ popupButton, popupButtonDisabled })}</Example>
+      <Example caption="popup">{renderWithStyles({ popupButton, popupButtonDisabled })}</Example>
     </>
   )
 }
 
-const renderStyled = (looks: Record<string, TextStyle>, color?: string) =>
-  Object.entries(looks).map(([name, style]) => (
+const renderWithStyles = (buttonStyles: Record<string, TextStyle>, color?: string) =>
+  Object.entries(buttonStyles).map(([name, style]) => (
     <Pressable key={name} role="button" disabled={name.endsWith('Disabled')} style={style}>
       <Text style={[typography().button, { color: style.color ?? color }]}>{name}</Text>
     </Pressable>

@@ -17,7 +17,7 @@ import { Example } from './Example'
 import { FeaturedCardExamples } from './FeaturedCardExamples'
 import { RewardCardExamples } from './RewardCardExamples'
 
-// An invalid inline picture: a failed request would leave an error in the console.
+// An invalid inline picture, since a failed request would log an error in the console.
 const brokenPicture = 'data:image/png;base64,AAAA'
 
 export function CardKitSection() {
@@ -110,11 +110,11 @@ export function CardKitSection() {
 
       <Example caption="Badges">
         <View style={styles.row}>
-          <Stage width={halfWidth} height={160}>
+          <GrayArea width={halfWidth} height={160}>
             <CardBadge text="500 Points" />
             <CardBadge text="1,250,000 Points" position={{ top: 8, left: 8 }} color="#FFD200" />
-          </Stage>
-          <Stage width={halfWidth} height={160}>
+          </GrayArea>
+          <GrayArea width={halfWidth} height={160}>
             <CardBadge
               multiline
               size={100}
@@ -125,14 +125,14 @@ export function CardKitSection() {
                 { text: 'extra points today' },
               ]}
             />
-          </Stage>
+          </GrayArea>
         </View>
       </Example>
 
       <Example caption="Corner ribbons">
         <View style={styles.row}>
-          <Corners width={halfWidth} />
-          <Corners width={halfWidth} size="small" />
+          <CornerRibbons width={halfWidth} />
+          <CornerRibbons width={halfWidth} size="small" />
         </View>
         <View style={styles.ribbons}>
           {(['up', 'right', 'down', 'left'] as const).map((triangleType) => (
@@ -172,7 +172,7 @@ export function CardKitSection() {
             width={fullWidth}
             accessibilityLabel="Emerald Acres"
             banner={{ show: true, text: 'BONUS' }}
-            cornerIcons={[{ ...corner, text: '$5' }]}
+            cornerIcons={[{ ...cornerIcon, text: '$5' }]}
             onPress={press}
           >
             <CardText
@@ -191,7 +191,7 @@ export function CardKitSection() {
   )
 }
 
-const corner = {
+const cornerIcon = {
   triangleType: 'up-left',
   trianglePosition: { top: 0, left: 0 },
   triangleBackgroundColor: '#6FA338',
@@ -219,7 +219,7 @@ function GameTile({ price, side, ...card }: TileProps) {
       {...card}
       image={{ uri: 'ticket-emerald-acres-square.png', height: side, isSquare: true }}
       disableCardContent
-      cornerIcons={price ? [{ ...corner, text: price }] : []}
+      cornerIcons={price ? [{ ...cornerIcon, text: price }] : []}
       accessibilityLabel={`Emerald Acres ${price ?? ''}`}
       style={{ width: side }}
     >
@@ -228,18 +228,18 @@ function GameTile({ price, side, ...card }: TileProps) {
   )
 }
 
-function Stage({ children, ...size }: { width: number; height: number; children: ReactNode }) {
+function GrayArea({ children, ...size }: { width: number; height: number; children: ReactNode }) {
   const { colors } = useTheme()
   return <View style={[size, { backgroundColor: colors.gray200 }]}>{children}</View>
 }
 
-function Corners({ width, size }: { width: number; size?: 'small' }) {
+function CornerRibbons({ width, size }: { width: number; size?: 'small' }) {
   const { colors } = useTheme()
   const { activity, reward, promotion, specialOffers } = colors.cornerColors
   const ribbon = { size, icon: CustomIconTypes.rewards, triangleSize: size && 42 }
   const iconSize = size && 18
   return (
-    <Stage width={width} height={160}>
+    <GrayArea width={width} height={160}>
       <CornerIcon
         {...ribbon}
         iconSize={iconSize}
@@ -269,7 +269,7 @@ function Corners({ width, size }: { width: number; size?: 'small' }) {
         trianglePosition={{ bottom: 0, left: 0 }}
         triangleBackgroundColor={specialOffers}
       />
-    </Stage>
+    </GrayArea>
   )
 }
 

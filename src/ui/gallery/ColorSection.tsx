@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '../Text'
 import { accentColor, accentContrast } from '../theme/accentColors'
-import type { SecondGenerationColors } from '../theme/baseColors'
+import type { Material2Colors } from '../theme/baseColors'
 import { plainText, primaryText, secondaryText } from '../theme/textColors'
 import { useTheme } from '../theme/useTheme'
 import { spacingVariables } from '../theme/variables'
@@ -44,7 +44,7 @@ export function ColorSection() {
     ['rewardContrast on reward', cornerColors.rewardContrast, cornerColors.reward],
     ['promotionContrast on promotion', cornerColors.promotionContrast, cornerColors.promotion],
     ['gameContrast on game', cornerColors.gameContrast, cornerColors.game],
-    ...(theme.isV3 ? [] : secondGenerationPairs(theme.colors)),
+    ...(theme.isV3 ? [] : material2Pairs(theme.colors)),
   ] as const
 
   return (
@@ -84,7 +84,7 @@ export function ColorSection() {
   )
 }
 
-const secondGenerationPairs = (colors: SecondGenerationColors) =>
+const material2Pairs = (colors: Material2Colors) =>
   [
     ['primary400Contrast on primary400', colors.primary400Contrast, colors.primary400],
     ['accent400Contrast on accent400', colors.accent400Contrast, colors.accent400],

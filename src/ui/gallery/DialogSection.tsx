@@ -12,7 +12,7 @@ import { ScanTicketFab } from '../ScanTicketFab'
 import { Text } from '../Text'
 import { useTheme } from '../theme/useTheme'
 import { Example } from './Example'
-import { useOpeners } from './useOpeners'
+import { useDialogButtons } from './useDialogButtons'
 
 const failures: Record<string, ComponentProps<typeof ErrorModal>> = {
   'A failure': { title: 'Error', reason: 'error.unavailable.text' },
@@ -31,7 +31,7 @@ const questions = {
 
 export function DialogSection() {
   const { colors } = useTheme()
-  const { openDialog, hide, renderOpeners } = useOpeners()
+  const { openDialogName, closeDialog, renderDialogButtons } = useDialogButtons()
 
   return (
     <>
@@ -39,20 +39,25 @@ export function DialogSection() {
         <Dialogs />
       </Example>
       <Example caption="ErrorModal">
-        {renderOpeners(failures)}
+        {renderDialogButtons(failures)}
         {Object.entries(failures).map(([name, props]) => (
-          <ErrorModal key={name} isVisible={openDialog === name} onPress={hide} {...props} />
+          <ErrorModal
+            key={name}
+            isVisible={openDialogName === name}
+            onPress={closeDialog}
+            {...props}
+          />
         ))}
       </Example>
       <Example caption="Popup">
-        {renderOpeners(questions)}
+        {renderDialogButtons(questions)}
         {Object.entries(questions).map(([name, question]) => (
           <Popup
             key={name}
-            isVisible={openDialog === name}
-            onClose={hide}
+            isVisible={openDialogName === name}
+            onClose={closeDialog}
             accessibilityLabel={name}
-            buttons={<Button onPress={hide}>Retry</Button>}
+            buttons={<Button onPress={closeDialog}>Retry</Button>}
           >
             {question}
           </Popup>

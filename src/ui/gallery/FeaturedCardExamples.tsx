@@ -9,16 +9,16 @@ const activity = { image: 'activity-lucky-quiz.png', title: 'The Lucky Quiz' }
 export function FeaturedCardExamples() {
   const { width } = useWindowDimensions()
   const imageWidth = width - 2 * spacingVariables.hs2
-  const open = () => {}
+  const doNothing = () => {}
 
   return (
     <>
       <Example caption="FeaturedCard: points, and with a bonus">
-        <FeaturedCard data={{ ...activity, imageWidth, points: 1 }} onPress={open} />
+        <FeaturedCard data={{ ...activity, imageWidth, points: 1 }} onPress={doNothing} />
         <FeaturedCard
           data={{ ...activity, imageWidth, points: 1_000_000, bonusPoints: 2_500_000 }}
           displayBonusPoints
-          onPress={open}
+          onPress={doNothing}
         />
       </Example>
       <Example caption="FeaturedCard: every line, all of them long">
@@ -33,7 +33,7 @@ export function FeaturedCardExamples() {
             isBonus: true,
           }}
           badge={{ text: 'New' }}
-          onPress={open}
+          onPress={doNothing}
         />
       </Example>
       <Example caption="FeaturedCard: no picture; the picture alone, and as a video">
@@ -48,13 +48,13 @@ export function FeaturedCardExamples() {
             trianglePosition: { top: 0, left: 0 },
             icon: CustomIconTypes.earn,
           }}
-          onPress={open}
+          onPress={doNothing}
         />
         <FeaturedCard
           data={{ ...activity, imageWidth, preview_url: 'https://orvale.test/quiz.mp4' }}
           disableCardContent
           roundedImage
-          onPress={open}
+          onPress={doNothing}
         />
       </Example>
     </>

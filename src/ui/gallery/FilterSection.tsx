@@ -74,16 +74,16 @@ function useFilters(createList: () => FilterList): ComponentProps<typeof Filters
 
 function Chips({ isArcadeHistory }: { isArcadeHistory?: boolean }) {
   const style = { borderRadius: 30 }
-  const look = { isArcadeHistory, style }
+  const buttonProps = { isArcadeHistory, style }
   return (
     <View style={styles.chips}>
-      <ToggleTextButton {...look} text="$1" />
-      <ToggleTextButton {...look} text="Selected" isSelected />
-      <ToggleTextButton {...look} text="Disabled" disabled />
-      <ToggleTextButton {...look} text="Smaller text" smallerText />
-      <ToggleTextButton {...look} text="Ending soon" icon={CustomIconTypes.close} />
+      <ToggleTextButton {...buttonProps} text="$1" />
+      <ToggleTextButton {...buttonProps} text="Selected" isSelected />
+      <ToggleTextButton {...buttonProps} text="Disabled" disabled />
+      <ToggleTextButton {...buttonProps} text="Smaller text" smallerText />
+      <ToggleTextButton {...buttonProps} text="Ending soon" icon={CustomIconTypes.close} />
       <ToggleTextButton
-        {...look}
+        {...buttonProps}
         numberOfLines={1}
         text="A choice whose name is longer than any screen of a phone is wide"
       />

@@ -21,10 +21,10 @@ import { ControlSection } from './ControlSection'
 import { DialogSection } from './DialogSection'
 import { FilterSection } from './FilterSection'
 import { FormSection } from './FormSection'
-import { changeGeneration, showsThirdGeneration } from './generation'
 import { IconSection } from './IconSection'
 import { ListSection } from './ListSection'
 import { LoadingSection } from './LoadingSection'
+import { toggleMaterial3, usesMaterial3 } from './material3'
 import { MessageBarSection } from './MessageBarSection'
 import { ModalSection } from './ModalSection'
 import { OverlaySection } from './OverlaySection'
@@ -33,7 +33,7 @@ import { TabSection } from './TabSection'
 import { TextSection } from './TextSection'
 import { TypographySection } from './TypographySection'
 
-/** The sections by name. A name after the "#" in the page's address opens its section. */
+/** The sections by name. A name after the "#" in the page's URL opens its section. */
 const sections = {
   colors: ColorSection,
   typography: TypographySection,
@@ -59,7 +59,7 @@ const sections = {
 /** Every component in each of its states, for those who build and test screens. */
 export function Gallery() {
   const { colors } = materialThemeColor()
-  const hash = useSyncExternalStore(onHashChange, () => location.hash.slice(1))
+  const hash = useSyncExternalStore(subscribeToHash, () => location.hash.slice(1))
   const [name, Section] = Object.entries(sections).find(([key]) => key === hash) ?? []
 
   useEffect(hideSplash, [])
@@ -78,11 +78,15 @@ export function Gallery() {
                 {name ?? 'components'}
               </Text>
               <View style={styles.buttons}>
-                <Button size="text" textColor={colors.headerTextColor} onPress={changeGeneration}>
-                  {showsThirdGeneration() ? 'Usual theme' : 'Third theme'}
+                <Button size="text" textColor={colors.headerTextColor} onPress={toggleMaterial3}>
+                  {usesMaterial3() ? 'Usual theme' : 'Material 3'}
                 </Button>
                 {Section && (
-                  <Button size="text" textColor={colors.headerTextColor} onPress={() => open('')}>
+                  <Button
+                    size="text"
+                    textColor={colors.headerTextColor}
+                    onPress={() => openSection('')}
+                  >
                     All
                   </Button>
                 )}
@@ -97,7 +101,7 @@ export function Gallery() {
                 <Section />
               ) : (
                 Object.keys(sections).map((key) => (
-                  <Button key={key} size="text" onPress={() => open(key)}>
+                  <Button key={key} size="text" onPress={() => openSection(key)}>
                     {key}
                   </Button>
                 ))
@@ -110,11 +114,11 @@ export function Gallery() {
   )
 }
 
-const open = (name: string) => {
+const openSection = (name: string) => {
   location.hash = name
 }
 
-function onHashChange(listener: () => void) {
+function subscribeToHash(listener: () => void) {
   addEventListener('hashchange', listener)
   return () => removeEventListener('hashchange', listener)
 }

@@ -3,9 +3,9 @@ import { EarnPointsModal } from '../modals/EarnPointsModal'
 import { ImageModal } from '../modals/ImageModal'
 import { MessageModal } from '../modals/MessageModal'
 import { Example } from './Example'
-import { useOpeners } from './useOpeners'
+import { useDialogButtons } from './useDialogButtons'
 
-const earned: Record<string, Partial<ComponentProps<typeof EarnPointsModal>>> = {
+const earnDialogs: Record<string, Partial<ComponentProps<typeof EarnPointsModal>>> = {
   'Activity completed': { title: 'earnModal.title', pointEarned: 250 },
   'One point': { title: 'earnModal.title', pointEarned: 1 },
   'Promo code of a campaign': {
@@ -64,32 +64,42 @@ const pictures = {
 }
 
 export function ModalSection() {
-  const { openDialog, hide, renderOpeners } = useOpeners()
+  const { openDialogName, closeDialog, renderDialogButtons } = useDialogButtons()
 
   return (
     <>
       <Example caption="EarnPointsModal">
-        {renderOpeners(earned)}
-        {Object.entries(earned).map(([name, props]) => (
-          <EarnPointsModal key={name} isVisible={openDialog === name} onPress={hide} {...props} />
+        {renderDialogButtons(earnDialogs)}
+        {Object.entries(earnDialogs).map(([name, props]) => (
+          <EarnPointsModal
+            key={name}
+            isVisible={openDialogName === name}
+            onPress={closeDialog}
+            {...props}
+          />
         ))}
       </Example>
       <Example caption="MessageModal">
-        {renderOpeners(questions)}
+        {renderDialogButtons(questions)}
         {Object.entries(questions).map(([name, { captions, ...texts }]) => (
           <MessageModal
             key={name}
-            isVisible={openDialog === name}
-            onClose={hide}
-            buttons={captions.map((caption) => ({ caption, onPress: hide }))}
+            isVisible={openDialogName === name}
+            onClose={closeDialog}
+            buttons={captions.map((caption) => ({ caption, onPress: closeDialog }))}
             {...texts}
           />
         ))}
       </Example>
       <Example caption="ImageModal">
-        {renderOpeners(pictures)}
+        {renderDialogButtons(pictures)}
         {Object.entries(pictures).map(([name, uri]) => (
-          <ImageModal key={name} isVisible={openDialog === name} onPress={hide} image={{ uri }} />
+          <ImageModal
+            key={name}
+            isVisible={openDialogName === name}
+            onPress={closeDialog}
+            image={{ uri }}
+          />
         ))}
       </Example>
     </>

@@ -12,7 +12,7 @@ import { Example } from './Example'
 const picture = { uri: createMediaURL('reward-coffee-mug-square.png') }
 const brokenPicture = { uri: 'data:image/png;base64,AAAA' }
 
-const drawing = [
+const drawingFacts = [
   { label: 'Entry Start Date', value: 'Jan 01, 2027' },
   { label: 'Entry End Date', value: 'Dec 31, 2027' },
   { label: 'Points Balance', value: '1,234,567,890' },
@@ -52,10 +52,10 @@ export function SmallViewSection() {
       </Example>
 
       <Example caption="GridView">
-        <GridView data={drawing} />
+        <GridView data={drawingFacts} />
       </Example>
       <Example caption="GridView without the second value, and without any">
-        <GridView data={drawing.with(1, { label: '', value: '' })} />
+        <GridView data={drawingFacts.with(1, { label: '', value: '' })} />
         <GridView data={[]} />
       </Example>
 

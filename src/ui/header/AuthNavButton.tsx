@@ -5,9 +5,9 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { isLoggedIn } from '../../store/slices/authentication'
 import { partLabels } from '../partLabels'
 import { useTheme } from '../theme/useTheme'
-import { HeaderButton, type Labels } from './HeaderButton'
+import { HeaderButton, type TestLabels } from './HeaderButton'
 
-type Props = Labels & {
+type Props = TestLabels & {
   /** What screen readers say. */
   name: string
   icon: string
@@ -24,7 +24,7 @@ export function AuthNavButton({ name, icon, path, navigation, ...labels }: Props
   const { colors } = useTheme()
   if (path && !hasRoute(path)) return null
 
-  const open = async () => {
+  const openPage = async () => {
     if (!path) return
     const callback = (isStillSignedIn: boolean) => {
       if (isStillSignedIn) navigation.navigate(path)
@@ -40,7 +40,7 @@ export function AuthNavButton({ name, icon, path, navigation, ...labels }: Props
       icon={icon}
       iconTestID={partLabels(labels, 'uiIcon').testID}
       style={!isSignedIn && { backgroundColor: colors.backdrop }}
-      onPress={() => void open()}
+      onPress={() => void openPage()}
     />
   )
 }

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { partLabels } from '../partLabels'
-import type { Labels } from './HeaderButton'
+import type { TestLabels } from './HeaderButton'
 import { HeaderRightButtons } from './HeaderRightButtons'
 
 /** The cart button, for the right side of a header. */
-export const HeaderRight = (labels: Labels) => (
+export const HeaderRight = (labels: TestLabels) => (
   <View {...partLabels(labels, 'parent, view', '')} style={styles.row}>
     <HeaderRightButtons {...labels} />
   </View>

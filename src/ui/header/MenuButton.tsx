@@ -1,10 +1,10 @@
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { CustomIconTypes } from '../icons/CustomIconTypes'
 import { partLabels } from '../partLabels'
-import { HeaderButton, type Labels } from './HeaderButton'
+import { HeaderButton, type TestLabels } from './HeaderButton'
 
 /** Opens and closes the side menu. */
-export const MenuButton = (labels: Labels) => (
+export const MenuButton = (labels: TestLabels) => (
   <HeaderButton
     name="Menu"
     testID={labels.testID ?? labels.accessibilityLabel}

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { partLabels } from '../partLabels'
-import type { Labels } from './HeaderButton'
+import type { TestLabels } from './HeaderButton'
 import { ProfileHeaderRightButtons } from './ProfileHeaderRightButtons'
 
 /** The profile button, for the right side of a header. */
-export const ProfileHeaderRight = (labels: Labels) => (
+export const ProfileHeaderRight = (labels: TestLabels) => (
   <View {...partLabels(labels, 'headerRight, view', '')} style={styles.row}>
     <ProfileHeaderRightButtons />
   </View>

@@ -4,14 +4,14 @@ import { materialThemeColor } from '../theme/InternalTheme'
 import { typography } from '../typography'
 import { BackButton, type BackButtonProps } from './BackButton'
 import { CloseButton } from './CloseButton'
-import { CustomHeader, type CustomHeaderLook } from './HeaderBar'
+import { CustomHeader, type HeaderAppearance } from './HeaderBar'
 import { headerStyle } from './headerStyle'
 import { HeaderTitle } from './HeaderTitle'
 
 export type HeaderOptions = StackNavigationOptions
 
 export type HeaderFlags = BackButtonProps &
-  CustomHeaderLook & {
+  HeaderAppearance & {
     canGoBack?: boolean
     canClose?: boolean
     showHeaderStyle?: boolean

@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // Fingers are larger than the circles.
+  // Higher than the circles, to fit a finger.
   touchArea: { height: 48, justifyContent: 'center', paddingHorizontal: 2 },
   circle: {
     width: 30,

@@ -29,8 +29,7 @@ type Props = {
 export function TabButton({ tab, title, width, isSelected, label, theme, ...props }: Props) {
   const { primary, disabled } = theme.colors
   const color = isSelected ? getHighEmphasis(primary) : secondaryText(theme)
-
-  const keys = useChoiceKeys('tab')
+  const arrowKeysRef = useChoiceKeys('tab')
 
   const button = (
     <TouchableRipple
@@ -39,7 +38,7 @@ export function TabButton({ tab, title, width, isSelected, label, theme, ...prop
       accessibilityLabel={label}
       testID={label}
       style={{ width }}
-      ref={keys}
+      ref={arrowKeysRef}
       onKeyDown={pressOnSpace}
       onPress={() => props.onPress(tab.key)}
     >

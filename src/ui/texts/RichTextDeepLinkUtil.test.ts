@@ -13,14 +13,14 @@ const withParams = (id: string) => ({
 })
 
 test.each([
-  ['REWARD/42', withParams('42')],
-  ['reward/$&', withParams('$&')],
-  ['reward', withParams('')],
-  ['reward/1","isLoggedInRequired":"', undefined],
-  ['reward/1\\', undefined],
-  ['reward/1\n', undefined],
-  ['game/42', undefined],
-])('the link %s finds %j', (link, expected) => {
+  ['finds its entry, whatever the case of its key', 'REWARD/42', withParams('42')],
+  ['keeps "$&" in its identifier', 'reward/$&', withParams('$&')],
+  ['without an identifier leaves the parameter empty', 'reward', withParams('')],
+  ['with quotes finds nothing', 'reward/1","isLoggedInRequired":"', undefined],
+  ['with a backslash finds nothing', 'reward/1\\', undefined],
+  ['with a line break finds nothing', 'reward/1\n', undefined],
+  ['with an unknown key finds nothing', 'game/42', undefined],
+])('a link %s', (_, link, expected) => {
   constants.DEEP_LINK_DATA = [entry]
   expect(getDeepLinks(link)).toEqual(expected)
   expect(constants.DEEP_LINK_DATA[0]?.value.params?.id).toBe('PARAM_ID')
@@ -88,7 +88,7 @@ test.each([
     { route: 'Rules', params: { page: 1 } },
     { route: '{"route":"Rules","params":{"page":1}}' },
   ],
-])('%s leads to %j, and in the newer table to %j', (link, legacy, newer) => {
+])('the legacy route and the newer route for the link "%s"', (link, legacy, newer) => {
   expect(convertUrlToRoute(link)).toEqual(legacy)
   expect(convertLinkToRoute(link)).toEqual(newer)
 })

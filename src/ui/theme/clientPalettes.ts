@@ -1,8 +1,8 @@
-import { derivedColors, type SecondGenerationColors } from './baseColors'
+import { derivedColors, type Material2Colors } from './baseColors'
 import { baseTheme, type AppTheme } from './InternalTheme'
 
-// The palettes are made for the second theme generation.
-const colors = baseTheme.colors as SecondGenerationColors
+// The palettes are made for Material 2.
+const colors = baseTheme.colors as Material2Colors
 
 const sharedColors = {
   primary: '#1B3E6F',
@@ -31,7 +31,7 @@ export const themeColors = {
   },
 } satisfies Partial<AppTheme> & { version: 2 }
 
-const dark = { text: '#F7F9FA', surface: '#000000' }
+const darkBaseColors = { text: '#F7F9FA', surface: '#000000' }
 
 export const darkThemeColors = {
   darkButton: true,
@@ -39,7 +39,7 @@ export const darkThemeColors = {
   colors: {
     ...colors,
     ...sharedColors,
-    ...dark,
+    ...darkBaseColors,
     primaryContrast: '#FFFFFF',
     background: '#000000',
     error: '#FF3921',
@@ -48,7 +48,7 @@ export const darkThemeColors = {
     disabledColor: '#E5E5E5',
     disabledContrast: '#B3B3B3',
     headerTextColor: '#FFFFFF',
-    ...derivedColors(dark),
+    ...derivedColors(darkBaseColors),
     // Dimmed text would be unreadable on black.
     placeholder: 'rgb(247, 249, 250)',
     backdrop: 'rgb(247, 249, 250)',

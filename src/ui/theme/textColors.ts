@@ -1,7 +1,7 @@
 import { getHighEmphasis, getMediumEmphasis } from './emphasis'
 import type { AppTheme } from './InternalTheme'
 
-// The third theme generation has two text colors. The second makes its only one translucent.
+// Material 3 has two text colors. Material 2 has one, in two degrees of transparency.
 
 export const primaryText = ({ isV3, colors }: AppTheme) =>
   isV3 ? colors.textPrimary : getHighEmphasis(colors.text)
