@@ -1,8 +1,8 @@
 import type { Game } from '../core/models/games/Game'
 import { headersOfBuild } from '../core/site/siteHeaders'
 
-const drawGame = 2
-const quickDrawGame = 7
+const drawGameType = 2
+const quickDrawGameType = 7
 
 type Navigator = { navigate: (route: string, params?: object) => void }
 
@@ -27,9 +27,9 @@ export function openGame(
       headers: headersOfBuild(),
       showNavigation: true,
     })
-  } else if (game.gameTypeId === drawGame) {
+  } else if (game.gameTypeId === drawGameType) {
     navigation.navigate('DrawGameDetailsScreen', params)
-  } else if (game.gameTypeId === quickDrawGame) {
+  } else if (game.gameTypeId === quickDrawGameType) {
     navigation.navigate('QuickDrawGameDetailsScreen', params)
   } else {
     openOther(params)

@@ -38,7 +38,7 @@ export function PromotionsScreen({ route: { params = {} }, navigation }: Props) 
 
   const openPromotion = (promotion: Promotion) => {
     const { id: promotionId, promotionType } = promotion
-    recordEvent(promotionSelected, { promotion_id: promotionId })
+    recordEvent(selectionEvent, { promotion_id: promotionId })
     dispatch(selectPromotion(promotion))
     navigation.navigate('PromotionDetailScreen', {
       promotionId,
@@ -98,7 +98,7 @@ export function PromotionsScreen({ route: { params = {} }, navigation }: Props) 
   )
 }
 
-const promotionSelected = {
+const selectionEvent = {
   source: 'Draws',
   componentName: 'PromotionsScreen',
   action: 'SelectPromotion',

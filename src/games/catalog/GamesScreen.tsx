@@ -39,7 +39,7 @@ export function GamesScreen({ route: { params = {} }, navigation }: Props) {
   }, [isBackToHome, navigation])
 
   const selectGame = (game: Game) => {
-    trackGame(gameSelected, game.id)
+    trackGame(selectionEvent, game.id)
     openGame(game, navigation, (gameParams) => navigation.navigate('GameDetailsScreen', gameParams))
   }
 
@@ -108,6 +108,6 @@ export function GamesScreen({ route: { params = {} }, navigation }: Props) {
   )
 }
 
-const gameSelected = { source: 'S_Game', componentName: 'GamesList', action: 'SelectGame' }
+const selectionEvent = { source: 'S_Game', componentName: 'GamesList', action: 'SelectGame' }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } })

@@ -20,7 +20,7 @@ export function RelatedGamesScreen({ route: { params = {} }, navigation }: Props
   const isScratchOffV2 = useFeature('EINSTANT_SCRATCH_OFFS_V2')
 
   const navigateToGameDetailsScreen = (game: Game) => {
-    trackGame(gameSelected, game.id)
+    trackGame(selectionEvent, game.id)
     const navigator = withPush(navigation)
     openGame(game, navigator, (gameParams) => navigator.navigate('GameDetailsScreen', gameParams))
   }
@@ -38,7 +38,7 @@ export function RelatedGamesScreen({ route: { params = {} }, navigation }: Props
   )
 }
 
-const gameSelected = {
+const selectionEvent = {
   source: 'S_RelatedGames',
   componentName: 'GamesList',
   action: 'NavigateToGameDetailsScreen',

@@ -14,7 +14,7 @@ import { useCustomeDimensions } from '../../ui/useCustomeDimensions'
 
 type Props = {
   data: {
-    /** The key of a stored file, or an address. */
+    /** The key of a stored file, or a URL. */
     image?: string
     title: string
     topPrize: string

@@ -8,7 +8,8 @@ test.each([
   ['$1,000 a week', '$1,000 a week'],
   ['Free Ticket', 'Free Ticket'],
   ['1,00', '1,00'],
-  [undefined, '-'],
 ])('a prize of %p is shown as %p', (prize, expected) => {
   expect(formatPrize(prize)).toBe(expected)
 })
+
+test('a missing prize is shown as a dash', () => expect(formatPrize()).toBe('-'))

@@ -98,7 +98,7 @@ export function EInstantDetails({ game }: { game: PlayableEInstant }) {
       <TextLink
         variant="body1"
         style={styles.rules}
-        onPress={() => void openUrl(getRulesAddress(game))}
+        onPress={() => void openUrl(getRulesUrl(game))}
       >
         {i18n.t('eInstants.detail.rulesLink')}
       </TextLink>
@@ -127,7 +127,7 @@ const Fact = ({ label, value, isLarge }: FactProps) => (
 const formatOdds = (odds?: number | string | null) =>
   `1 in ${odds ? Number(odds).toLocaleString('en-US') : ''}`
 
-const getRulesAddress = ({ gameId }: PlayableEInstant) =>
+const getRulesUrl = ({ gameId }: PlayableEInstant) =>
   `${AppEnvironment.NEO_GAMES_INFO_BASE_URL}/GameHelpPage.aspx?GameID=${gameId}` +
   '&popup=1&LNG=ENG&CasinoID=192&BackBtn=0&HideCloseWin=0'
 

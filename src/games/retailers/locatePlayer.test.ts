@@ -15,7 +15,7 @@ function answerWith(isAllowed: boolean) {
   return ask
 }
 
-test('a player who has refused is asked again only with `asksAgain`', async () => {
+test('a player who has refused to be located is asked again only with `asksAgain`', async () => {
   const ask = answerWith(false)
   const asksAgain = true
   await locatePlayer(!asksAgain)

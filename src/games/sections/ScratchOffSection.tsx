@@ -28,16 +28,16 @@ export const ScratchOffSection = memo(function ScratchOffSection({
 
   if (!isOffered || !games.length) return null
 
-  const open = (screen: string, params?: object) =>
+  const openScreen = (screen: string, params?: object) =>
     navigation.navigate('InstantGames', { screen, params: { ...params, isBackToHome } })
 
   const openGame = (gameId: number) => {
-    trackGame(scratchOffPressed, gameId)
-    open('GameDetailsScreen', { gameId })
+    trackGame(scratchOffPressEvent, gameId)
+    openScreen('GameDetailsScreen', { gameId })
   }
 
   return (
-    <GamesSection title={i18n.t('home.scratchOffs')} onViewAll={() => open('GamesScreen')}>
+    <GamesSection title={i18n.t('home.scratchOffs')} onViewAll={() => openScreen('GamesScreen')}>
       <IsolatedItems items={games} keyOf={({ id }, index) => `${id}_${index}`}>
         {(game) => {
           const topPrize = toMoneyFormat(game.topPrize)
@@ -65,7 +65,7 @@ export const ScratchOffSection = memo(function ScratchOffSection({
   )
 })
 
-const scratchOffPressed = {
+const scratchOffPressEvent = {
   source: 'S_Home',
   componentName: 'ListGameCard',
   action: 'NavigateToScratchOffSection',

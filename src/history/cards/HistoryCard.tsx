@@ -43,12 +43,12 @@ export function HistoryCard({ data, onPress, onViewCouponPress }: Props) {
 }
 
 function chooseLayout(data: HistoryCardData) {
-  if (data.entries) return <Entries data={data} />
-  if (data.ticketId || data.prizes?.length) return <Ticket data={data} />
-  return <Redemption data={data} />
+  if (data.entries) return <EntriesLayout data={data} />
+  if (data.ticketId || data.prizes?.length) return <TicketLayout data={data} />
+  return <RedemptionLayout data={data} />
 }
 
-function Entries({ data }: LayoutProps) {
+function EntriesLayout({ data }: LayoutProps) {
   const { title, entries, points } = data
   const color = accentColor(useTheme())
   return (
@@ -72,12 +72,12 @@ function Entries({ data }: LayoutProps) {
           </Text>
         )}
       </View>
-      <Icon data={data} />
+      <CardIcon data={data} />
     </View>
   )
 }
 
-function Ticket({ data }: LayoutProps) {
+function TicketLayout({ data }: LayoutProps) {
   const theme = useTheme()
   const { title, prizes = [], isPending } = data
   return (
@@ -103,12 +103,12 @@ function Ticket({ data }: LayoutProps) {
           )}
         </View>
       </View>
-      <Details data={data} />
+      <TextLine data={data} />
     </>
   )
 }
 
-function Redemption({ data }: LayoutProps) {
+function RedemptionLayout({ data }: LayoutProps) {
   const { title, points } = data
   const color = accentColor(useTheme())
   return (
@@ -122,21 +122,21 @@ function Redemption({ data }: LayoutProps) {
       <Text variant="body1" tone="primary">
         {title}
       </Text>
-      <Details data={data} />
+      <TextLine data={data} />
     </>
   )
 }
 
-const Details = ({ data }: LayoutProps) => (
+const TextLine = ({ data }: LayoutProps) => (
   <View style={styles.row}>
     <Text variant="caption" tone="secondary" style={styles.title}>
       {data.text}
     </Text>
-    <Icon data={data} />
+    <CardIcon data={data} />
   </View>
 )
 
-const Icon = ({ data: { icon, iconColor } }: LayoutProps) =>
+const CardIcon = ({ data: { icon, iconColor } }: LayoutProps) =>
   icon && <CustomIcon name={icon} size={26} color={iconColor} />
 
 const { hs1, vs1 } = spacingVariables

@@ -16,15 +16,15 @@ export const Earnings = ({ prizes }: { prizes: readonly Prize[] }) => (
   <DetailsSection title={i18n.t('history.earnings')}>
     {prizes.map((prize, index) =>
       prize.prizeType === PrizeType.ENTRY ? (
-        <Entries key={index} prize={prize} />
+        <EarnedEntries key={index} prize={prize} />
       ) : (
-        <Points key={index} prize={prize} />
+        <EarnedPoints key={index} prize={prize} />
       ),
     )}
   </DetailsSection>
 )
 
-function Entries({ prize: { amount, drawName } }: { prize: Prize }) {
+function EarnedEntries({ prize: { amount, drawName } }: { prize: Prize }) {
   const { colors } = useTheme()
   return (
     <View style={styles.row}>
@@ -40,7 +40,7 @@ function Entries({ prize: { amount, drawName } }: { prize: Prize }) {
   )
 }
 
-function Points({ prize: { amount, status } }: { prize: Prize }) {
+function EarnedPoints({ prize: { amount, status } }: { prize: Prize }) {
   const isPending = status === 'PENDING'
   return (
     <View>

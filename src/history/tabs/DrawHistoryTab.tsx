@@ -14,13 +14,13 @@ import { DrawWinnersModal } from '../winners/DrawWinnersModal'
 import { groupByDrawDate } from './groupByDrawDate'
 import { RowCard } from './RowCard'
 import type { TabNavigation } from './TabNavigation'
-import { useDetails } from './useDetails'
+import { useOpenDetails } from './useOpenDetails'
 
 /** The second-chance drawings that the player has entered. */
 export function DrawHistoryTab({ navigation }: { navigation: TabNavigation }) {
   const list = useHistoryList('drawings')
   const rows = useMemo(() => groupByDrawDate(list.rows), [list.rows])
-  const details = useDetails(navigation)
+  const details = useOpenDetails(navigation)
 
   const selectTicket = (drawing: HistoryDraw) => {
     trackHistory('DrawsHistoryList', 'SelectTicket', { draw_id: drawing.id })

@@ -9,13 +9,13 @@ import { trackHistory } from '../trackHistory'
 import { listNewestGames } from './listNewestGames'
 import { RowCard } from './RowCard'
 import type { TabNavigation } from './TabNavigation'
-import { useDetails } from './useDetails'
+import { useOpenDetails } from './useOpenDetails'
 
 /** The digital instant games that the player has played. */
 export function EInstantHistoryTab({ navigation }: { navigation: TabNavigation }) {
   const list = useHistoryList('eInstants')
   const rows = useMemo(() => listNewestGames(list.rows), [list.rows])
-  const details = useDetails(navigation)
+  const details = useOpenDetails(navigation)
 
   const selectEinstant = (game: HistoryEInstantGrouped) => {
     trackHistory('EinstantHistoryListDetails', 'NavigateUserToEinstantHistoryListDetails', {

@@ -5,7 +5,7 @@ import type { TabNavigation } from './TabNavigation'
 
 /** Opens the tickets that the player entered in the lottery's previous system. */
 export function PastTicketsButton({ navigation }: { navigation: TabNavigation }) {
-  const open = () => {
+  const openPastTickets = () => {
     trackHistory('HistoryTicketEntriesList', 'NavigateToUserPastTicketEntriesHistory')
     navigation.navigate('UserPastTicketsHistoryScreen', {
       title: i18n.t('ticketsEntryHistory.userPastHistoryPageTitle'),
@@ -14,7 +14,7 @@ export function PastTicketsButton({ navigation }: { navigation: TabNavigation })
   return (
     <PastHistoryButton
       title={i18n.t('ticketsEntryHistory.viewUserPastHistoryButtonTitle')}
-      onPress={open}
+      onPress={openPastTickets}
     />
   )
 }

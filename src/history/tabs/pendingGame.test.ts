@@ -34,9 +34,14 @@ test('a game receives what the ticket has earned, and what it has to reveal', ()
   })
 })
 
-test('the settings can show the exit buttons, and other vendors send the address when a game starts', () => {
-  const game = buildParams({ vendor: 'SGI', gameConfig: { hideExitButtons: false } })
-  expect(game).toMatchObject({ gameUrl: 'https://sgi.test/7', hideExitButtons: false })
+test('a game’s settings can show the exit buttons', () => {
+  const game = buildParams({ gameConfig: { hideExitButtons: false } })
+  expect(game).toMatchObject({ hideExitButtons: false })
+})
+
+test('a game by SGI opens the URL from the response to its start', () => {
+  const game = buildParams({ vendor: 'SGI' })
+  expect(game).toMatchObject({ gameUrl: 'https://sgi.test/7' })
   expect(game).not.toHaveProperty('entries')
 })
 
@@ -51,11 +56,12 @@ test('a game can’t be played without a face and valid settings', () => {
 
 test.each([
   [
+    'a ticket with all numbers',
     { gameNumber: '412', bookNumber: '007', ticketNumber: '018', validationCode: '664' },
     '412007018664',
   ],
-  [{ gameNumber: '412', entryCode: '4821' }, '4821'],
-  [{ gameNumber: '412' }, ''],
-])('%j has the number "%s"', (entry, number) => {
+  ['a ticket with an entry code', { gameNumber: '412', entryCode: '4821' }, '4821'],
+  ['a ticket with neither', { gameNumber: '412' }, ''],
+])('returns the number of %s', (_, entry, number) => {
   expect(ticketNumber({ ticketEntry: entry as TokenTicketEntry } as TokenHistory)).toBe(number)
 })

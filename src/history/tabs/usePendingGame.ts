@@ -27,10 +27,10 @@ export function usePendingGame(navigation: TabNavigation, onPlayed: () => void) 
 
   const play = async (game: RevealGame, row: TokenHistory) => {
     setStartedKey(game.key)
-    let address: unknown
+    let url: unknown
     let hasFailed = false
     const start = startGame(game.key, {
-      onSuccess: (response) => (address = response),
+      onSuccess: (response) => (url = response),
       onFailure: () => (hasFailed = true),
     })
     const [hasStarted] = await Promise.all([
@@ -41,12 +41,12 @@ export function usePendingGame(navigation: TabNavigation, onPlayed: () => void) 
 
     if (hasFailed) dispatch(showError({ message: 'ticket.digitalReveal.startFailed' }))
     if (!hasStarted) return
-    const end = (isCompleted: boolean) => {
+    const handleCompletion = (isCompleted: boolean) => {
       if (isCompleted) void dispatch(endGame(game.key)).then(onPlayed)
     }
     navigation.navigate(
       'DigitalRevealGameWebviewScreen',
-      buildPendingGameParams(game, row, address, end),
+      buildPendingGameParams(game, row, url, handleCompletion),
     )
   }
 

@@ -15,7 +15,7 @@ import { spacingVariables } from '../../ui/theme/variables'
 import { useCustomeDimensions } from '../../ui/useCustomeDimensions'
 
 export type PromotionCardData = {
-  /** The key of a stored file, or an address. */
+  /** The key of a stored file, or a URL. */
   image?: string
   title: string
   previewText?: string

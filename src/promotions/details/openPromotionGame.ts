@@ -16,7 +16,7 @@ export function openPromotionGame(
   })
 }
 
-export const eligibleGamePressed = {
+export const eligibleGamePressEvent = {
   source: 'S_EligibleGames',
   componentName: 'GamesList',
   action: 'NavigateToGameDetailsScreen',

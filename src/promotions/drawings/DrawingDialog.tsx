@@ -32,7 +32,7 @@ export function DrawingDialog({ drawing, promotion, isGiveaway }: Props) {
   }
 
   const { kind, hasEntries } = drawing.opened
-  const isChoiceKnown = !isSignedIn || preferences?.some(({ drawId }) => drawId === draw?.id)
+  const isPreferenceKnown = !isSignedIn || preferences?.some(({ drawId }) => drawId === draw?.id)
   return (
     <DrawDetailModal
       isVisible={drawing.isVisible}
@@ -49,10 +49,12 @@ export function DrawingDialog({ drawing, promotion, isGiveaway }: Props) {
       }
       optOutPreferences={preferences}
       reloadPreference={
-        draw && !isChoiceKnown ? () => dispatch(fetchDrawOptOutPreference([draw.id])) : undefined
+        draw && !isPreferenceKnown
+          ? () => dispatch(fetchDrawOptOutPreference([draw.id]))
+          : undefined
       }
       onClose={drawing.close}
-      onPreferenceChange={(choice) => dispatch(submitOptOutDraw(choice))}
+      onPreferenceChange={(preference) => dispatch(submitOptOutDraw(preference))}
       openWinnersDetails={() =>
         leaveFor('NavigateToWinnersScreen', 'DrawWinnersScreen', { promotionType })
       }

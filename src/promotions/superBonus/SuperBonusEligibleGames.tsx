@@ -9,7 +9,7 @@ import { Text } from '../../ui/Text'
 import { plainText } from '../../ui/theme/textColors'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
-import { eligibleGamePressed, openPromotionGame } from '../details/openPromotionGame'
+import { eligibleGamePressEvent, openPromotionGame } from '../details/openPromotionGame'
 import { SuperBonusGamesList } from './SuperBonusGamesList'
 import { SuperBonusPicture } from './SuperBonusPicture'
 
@@ -55,7 +55,7 @@ export function SuperBonusEligibleGames({ games, ticketsRemaining = 0, ...props 
           <SuperBonusGamesList
             games={games}
             superBonusGames={props.superBonusGames}
-            onGameSelected={(game) => openPromotionGame(game, navigation, eligibleGamePressed)}
+            onGameSelected={(game) => openPromotionGame(game, navigation, eligibleGamePressEvent)}
           />
         )}
       </View>

@@ -40,7 +40,7 @@ export function RewardDetailsCard({ data, categoryName, isLoggedIn, ...props }: 
   const isSoldOut =
     data.showSoldOutTag && categoryName === 'Coupons' && (data.remainingCoupons ?? 1) <= 0
 
-  const redeemButton = (size: 'normal' | 'small') =>
+  const renderRedeemButton = (size: 'normal' | 'small') =>
     props.onRedeemButtonPress && (
       <Button
         size={size}
@@ -75,7 +75,7 @@ export function RewardDetailsCard({ data, categoryName, isLoggedIn, ...props }: 
         )}
         <View style={styles.row}>
           <RewardPrice {...data} />
-          {redeemButton('small')}
+          {renderRedeemButton('small')}
         </View>
         <Text role="heading" variant="h6" tone="primary" numberOfLines={3}>
           {data.title}
@@ -98,7 +98,7 @@ export function RewardDetailsCard({ data, categoryName, isLoggedIn, ...props }: 
             Rules
           </Button>
         )}
-        {redeemButton('normal')}
+        {renderRedeemButton('normal')}
       </ScrollView>
     </View>
   )

@@ -7,17 +7,17 @@ const categoriesNamed = (...names: string[]) => names.map((name, id) => ({ id: i
 
 test.each([
   ['keep their order', ['Travel', 'Draw'], [1, 2], [], ['Travel', 'Draw']],
-  ['need a reward', ['Travel', 'Draw', 'Tokens'], [2], ['SWEEPSTAKES_V1'], ['Draw']],
-  ['may need a feature', ['Tokens', 'Draw'], [1, 2], ['OTHER'], ['Draw']],
+  ['without rewards are left out', ['Travel', 'Draw', 'Tokens'], [2], ['SWEEPSTAKES_V1'], ['Draw']],
+  ['whose feature is off are left out', ['Tokens', 'Draw'], [1, 2], ['OTHER'], ['Draw']],
   [
-    'end with tokens, once',
+    'end with the tokens, which appear only once',
     ['Tokens', 'Draw', 'Tokens', 'tokens'],
     [1, 2, 3, 4],
     ['SWEEPSTAKES_V1'],
     ['Draw', 'tokens', 'Tokens'],
   ],
-])('categories %s', (_, names, withReward, flags, expected) => {
-  const rewards = withReward.map((id) => Reward.JsonToReward({ category_id: String(id) }))
+])('categories %s', (_, names, idsWithReward, flags, expected) => {
+  const rewards = idsWithReward.map((id) => Reward.JsonToReward({ category_id: String(id) }))
   const displayed = getDisplayedCategories(
     categoriesNamed(...names),
     listOf(RewardList, rewards),

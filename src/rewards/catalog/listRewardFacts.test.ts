@@ -59,12 +59,12 @@ test('the balance is unavailable to guests, and hidden if the build says so', ()
 })
 
 test.each<[string, Partial<RewardRecord>, number | undefined, boolean]>([
-  ['exactly enough points', {}, 100, true],
-  ['one point too few', {}, 99, false],
-  ['a guest', { num_points: 25_000 }, undefined, true],
-  ['a past end', { date_end: now - 1 }, 100, false],
-  ['no end', { date_end: now - 1, no_end_date: true }, 100, true],
-  ['nothing left', { current_quantity: 0 }, undefined, false],
-])('whether a reward can be redeemed: %s', (_, record, points, expected) => {
+  ['can be redeemed with exactly enough points', {}, 100, true],
+  ['can’t be redeemed with one point too few', {}, 99, false],
+  ['can be chosen by a guest', { num_points: 25_000 }, undefined, true],
+  ['can’t be redeemed after its end', { date_end: now - 1 }, 100, false],
+  ['can be redeemed if it has no end', { date_end: now - 1, no_end_date: true }, 100, true],
+  ['can’t be redeemed if none are left', { current_quantity: 0 }, undefined, false],
+])('a reward %s', (_, record, points, expected) => {
   expect(canRedeem(describeReward(aReward(record), points), points !== undefined)).toBe(expected)
 })

@@ -5,7 +5,7 @@ import { useScrollToSection } from './useScrollToSection'
 test('scrolling to a section waits until the whole page has been laid out', () => {
   const { current: page } = renderHook(() => useScrollToSection(['head', 1, 2, 3])).result
   const scrollTo = jest.fn()
-  page.view.current = { scrollTo } as unknown as ScrollViewInstance
+  page.scrollView.current = { scrollTo } as unknown as ScrollViewInstance
   const layOut = (key: number | string, height: number) =>
     page.measure(key)({ nativeEvent: { layout: { height } } } as LayoutChangeEvent)
 

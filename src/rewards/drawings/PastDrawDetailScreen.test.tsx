@@ -34,7 +34,7 @@ const findEnterButton = () =>
 
 beforeEach(() => signIn())
 
-test('a drawing whose end was postponed can be entered once its reward can be loaded', async () => {
+test('if the reward of a drawing fails to load, the player can try again', async () => {
   jest.spyOn(console, 'warn').mockImplementation()
   sandbox.intercept({ path: '/rewards/505', status: 503 })
   await openDrawing('Lighthouse Dinner')
@@ -69,7 +69,7 @@ test('entering a drawing uses the reward that is already loading, not a second r
   await screen.findByRole('button', { name: 'Redeem' })
 })
 
-test('a guest sees no balance and no entries, and signs in to enter', async () => {
+test('a guest sees no balance or entries, and signs in to enter a drawing', async () => {
   const { store } = await openDrawing('Concert Tickets', false)
   await userEvent.click(await findEnterButton())
   expect(screen.queryByText(/Entries|Points Balance/)).toBeNull()
@@ -121,8 +121,8 @@ test('responses about one drawing never reach the page of another', async () => 
   const { store } = await openDrawing('Mountain Bike')
   const otherDrawing = { id: 11, promotionId: 101, name: 'Harvest Drawing' } satisfies Draw
   act(() => void store.dispatch(selectDraw(otherDrawing)))
-  const droppedActions = () => store.types().filter((type) => type.endsWith('_DROPPED'))
-  await waitFor(() => expect(droppedActions()).toHaveLength(3))
+  const listDroppedActions = () => store.types().filter((type) => type.endsWith('_DROPPED'))
+  await waitFor(() => expect(listDroppedActions()).toHaveLength(3))
 
   expect(store.getState().drawDetail).toMatchObject({
     draw: otherDrawing,

@@ -32,7 +32,7 @@ export function PastDrawsScreen({ navigation }: ScreenProps<object>) {
     if (!navigation.isFocused()) return
     dispatch(selectDraw(draw))
     dispatch(setSelectedReward(findReward(draw)))
-    recordEvent(drawingSelected, { draw_id: draw.id })
+    recordEvent(selectionEvent, { draw_id: draw.id })
     navigation.navigate('PastDrawDetailScreen', { title: draw.name })
   }
 
@@ -70,7 +70,7 @@ export function PastDrawsScreen({ navigation }: ScreenProps<object>) {
 
 const noDrawings: Draw[] = []
 
-const drawingSelected = {
+const selectionEvent = {
   source: 'S_PastDraws',
   componentName: 'HorizontalListCard',
   action: 'SelectDraw',

@@ -13,12 +13,12 @@ afterEach(() => {
 })
 
 test.each([
-  ['2024-07-02T03:29:59Z', 'ended'],
-  ['2024-07-01T23:31:00', 'endingSoon'],
-  ['2024-07-08T23:00:00-04:00', 'endingSoon'],
-  ['2024-07-09T00:01:00-04:00', 'open'],
-  [undefined, 'open'],
-])('a drawing whose entries end at %s is %s', (end, expected) => {
+  ['ended a second ago', 'ended', '2024-07-02T03:29:59Z'],
+  ['ends in a minute by the lottery’s clock', 'endingSoon', '2024-07-01T23:31:00'],
+  ['ends on the last day of the period', 'endingSoon', '2024-07-08T23:00:00-04:00'],
+  ['ends a day after the period', 'open', '2024-07-09T00:01:00-04:00'],
+  ['has no end', 'open', undefined],
+])('a drawing that %s has the status "%s"', (_, expected, end) => {
   expect(getDrawingStatus({ end })).toBe(expected)
 })
 

@@ -15,7 +15,7 @@ import { formatOrUnavailable } from '../formatOrUnavailable'
 import { readQuantity } from './readQuantity'
 
 type Props = {
-  /** The quantity as the field shows it: empty while the player types another one. */
+  /** The text in the field. It is empty while the player replaces the quantity. */
   quantity: string
   maxQuantity: number
   rewardPoints: number

@@ -23,7 +23,7 @@ export function getMaxEntries(reward: LimitedReward, balance = Infinity) {
   return Math.min(stock, affordableQuantity, getPlayerLimit(reward) ?? Infinity)
 }
 
-/** Returns the maximum quantity of any other reward. A reward's own limit replaces the build's. */
+/** Returns the maximum quantity for other rewards. A reward's own limit replaces the build's. */
 export function getMaxQuantity(reward: LimitedReward, balance?: number) {
   const limit = Number(reward.extra_data?.max_limit) || constants.REWARDS_MAXIMUM || Infinity
   return Math.min(getMaxEntries(reward, balance), limit)

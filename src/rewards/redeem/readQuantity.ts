@@ -1,4 +1,4 @@
-/** Returns the quantity to show for an input, or undefined if that isn't a quantity. */
+/** Returns the quantity to show for an input, or undefined if the input isn't a quantity. */
 export function readQuantity(input: string, max: number) {
   const text = input.replace(/\s/g, '')
   if (!text) return ''

@@ -5,8 +5,8 @@ import { useTheme } from '../../ui/theme/useTheme'
 
 type Props = { name: string; description: string }
 
-/** The bubble of a pressed store. Pressing it anywhere opens directions. */
-export function StoreBubble({ name, description }: Props) {
+/** The bubble of a pressed retailer. Pressing it anywhere opens directions. */
+export function RetailerBubble({ name, description }: Props) {
   const { colors } = useTheme()
   const [isTouched, setTouched] = useState(false)
   return (
