@@ -7,11 +7,11 @@ type Props = { outcome?: Outcome }
 /** Tells the player how many points an activity has earned, or what went wrong. */
 export function OutcomeDialog({ outcome }: Props) {
   if (!outcome) return null
-  const { earned, failed, onClose } = outcome
+  const { points, failure, onClose } = outcome
   return (
     <>
-      {earned && <EarnPointsModal {...earned} isVisible onPress={onClose} />}
-      {failed && <ErrorModal {...failed} isVisible onPress={onClose} />}
+      {points && <EarnPointsModal {...points} isVisible onPress={onClose} />}
+      {failure && <ErrorModal {...failure} isVisible onPress={onClose} />}
     </>
   )
 }

@@ -10,8 +10,8 @@ type Id = number | string
 const isDefined = (id?: Id) => id !== undefined
 
 /**
- * Returns the activity of a page: the owner of its content, or else the activity in its parameters,
- * or else the activity that was selected when the page opened.
+ * Returns the page's activity. In order of preference, this is the activity that owns the page's
+ * content, the one in the route's parameters, or the one that was selected when the page opened.
  */
 export function useActivityOfPage(ownerId?: Id) {
   const { activityId } = (useRoute().params ?? {}) as { activityId?: Id }

@@ -5,7 +5,7 @@ import type { PlayForPointsGame } from '../../ilottery/games/playForPointsGame'
 
 export type GameType = NonNullable<PlayForPointsGame['gameType']>
 
-/** Returns the parameters of a game's page. An address in the activity replaces the game's own. */
+/** Returns the parameters of a game's page. The activity's URL takes precedence over the game's. */
 export function getGamePageParams(activity: Activity, game: InteractiveGame, gameType: GameType) {
   const { id, gameNumber, gameUrl, title } = activity
   const prize = game.prizes?.[0]

@@ -7,8 +7,8 @@ import { accentColor, accentContrast } from '../../ui/theme/accentColors'
 import { primaryText } from '../../ui/theme/textColors'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
-import { countVotes, type Votes } from './countVotes'
 import { getPaletteColor } from './getPaletteColor'
+import { getVoteShares, type VoteShare } from './getVoteShares'
 import { VoteBar } from './VoteBar'
 
 type Props = {
@@ -23,7 +23,7 @@ export function PollResults({ response, options }: Props) {
   const { colors } = theme
   const onPrimary = theme.isV3 ? theme.colors.onPrimary : theme.colors.primaryContrast
 
-  const getColors = ({ isPlayersAnswer }: Votes, index: number) => {
+  const getColors = ({ isPlayersAnswer }: VoteShare, index: number) => {
     if (constants.POLL_MULTIPLE_COLORS) {
       return isPlayersAnswer
         ? { color: colors.primary, borderColor: primaryText(theme) }
@@ -36,12 +36,12 @@ export function PollResults({ response, options }: Props) {
 
   return (
     <View style={styles.column}>
-      {countVotes(response, options, playersAnswerId).map((votes, index) => (
+      {getVoteShares(response, options, playersAnswerId).map((share, index) => (
         <VoteBar
-          key={votes.id}
-          text={`${votes.percentage}% ${unescapeHtml(votes.label)}`}
-          percentage={votes.percentage}
-          {...getColors(votes, index)}
+          key={share.id}
+          text={`${share.percentage}% ${unescapeHtml(share.label)}`}
+          percentage={share.percentage}
+          {...getColors(share, index)}
         />
       ))}
     </View>

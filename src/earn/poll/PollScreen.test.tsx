@@ -10,7 +10,7 @@ const sandbox = withSandbox()
 const press = async (role: string, name: string) =>
   userEvent.click(await screen.findByRole(role, { name }))
 
-test('a refused vote can be sent again, earns points and shows all votes', async () => {
+test('a refused vote can be sent again, but an accepted vote can’t', async () => {
   const { open, routeInView } = renderActivity(PollScreen)
   open({ activityId: 1012 })
   await press('radio', 'Orchards')

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { spacingVariables } from '../../ui/theme/variables'
+import { OptionButtons } from './OptionButtons'
 import { isSameId, listOptions, type Option, type Question } from './Question'
 import { QuestionLabel } from './QuestionLabel'
 import { QuizMark } from './QuizMark'
 import { findCheckedAnswer, type QuizMarks } from './quizMarks'
-import { ShortOptions } from './ShortOptions'
 
 type Props<SpecificQuestion> = QuizMarks & {
   question: SpecificQuestion
@@ -28,7 +28,7 @@ export function MultiSelectQuestion<SpecificQuestion extends Question>(
   )
   const checkedAnswer = findCheckedAnswer(question, props)
 
-  const toggleValue = (option: Option) => {
+  const toggleOption = (option: Option) => {
     const others = chosenOptions.filter(({ id }) => !isSameId(id, option.id))
     const selection = others.length < chosenOptions.length ? others : [...chosenOptions, option]
     setChosenOptions(selection)
@@ -39,13 +39,13 @@ export function MultiSelectQuestion<SpecificQuestion extends Question>(
     <View style={styles.question}>
       <QuestionLabel question={question.value} />
       <QuizMark answer={checkedAnswer} />
-      <ShortOptions
+      <OptionButtons
         {...props}
         options={options}
         chosenOptions={chosenOptions}
         multiple
         answer={checkedAnswer}
-        onSelected={toggleValue}
+        onSelected={toggleOption}
       />
     </View>
   )

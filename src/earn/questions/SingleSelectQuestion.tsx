@@ -5,11 +5,11 @@ import { unescapeHtml } from '../../foundation/text/unescapeHtml'
 import { InputPicker } from '../../ui/forms/InputPicker'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
+import { OptionButtons } from './OptionButtons'
 import { isSameId, listOptions, type Option, type Question } from './Question'
 import { QuestionLabel } from './QuestionLabel'
 import { QuizMark } from './QuizMark'
 import { findCheckedAnswer, type QuizMarks } from './quizMarks'
-import { ShortOptions } from './ShortOptions'
 
 type Props<SpecificQuestion> = QuizMarks & {
   question: SpecificQuestion
@@ -64,7 +64,7 @@ export function SingleSelectQuestion<SpecificQuestion extends Question>(
           onChange={(value) => choose(options.find(({ id }) => isSameId(id, value)))}
         />
       ) : (
-        <ShortOptions
+        <OptionButtons
           {...props}
           options={options}
           chosenOptions={chosenOption ? [chosenOption] : []}

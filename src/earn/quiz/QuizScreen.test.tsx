@@ -13,7 +13,7 @@ const press = async (role: string, name: string) =>
   userEvent.click(await screen.findByRole(role, { name }))
 const submissions = () => sandbox.requests().filter(({ method }) => method === 'POST')
 
-test('a quiz with retries is sent only once all answers are correct, and earns points once', async () => {
+test('a quiz with retries isn’t sent before all answers are correct', async () => {
   const { store, open, routeInView } = renderActivity(QuizScreen)
   open({ activityId: 1011 })
   await press('radio', '18')
@@ -48,9 +48,9 @@ test.each([
   [true, /Nice try, but not all answers were correct/],
   [false, /Sorry, since you answered the questions incorrectly/],
 ])(
-  'a quiz without retries earns nothing if the answers are wrong (own message: %p)',
-  async (hasOwnMessage, message) => {
-    jest.replaceProperty(constants, 'QUIZ_ANSWERED_MESSAGE_V2', hasOwnMessage)
+  'with QUIZ_ANSWERED_MESSAGE_V2 %p, wrong answers to a quiz without retries earn nothing',
+  async (isMessageV2, message) => {
+    jest.replaceProperty(constants, 'QUIZ_ANSWERED_MESSAGE_V2', isMessageV2)
     const { open } = renderActivity(QuizScreen)
     open({ activityId: 1030 })
     const option = await screen.findByRole('option', { name: 'Monday' })

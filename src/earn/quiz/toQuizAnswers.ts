@@ -26,11 +26,12 @@ export const toQuizAnswers = (
     )
     return {
       question_id: Number(id),
-      selected_answers: chosenIds.sort(asStrings),
-      correct_answers: readCorrectIds(question).sort(asStrings),
+      selected_answers: chosenIds.sort(compareAsStrings),
+      correct_answers: readCorrectIds(question).sort(compareAsStrings),
     }
   })
 
+/** In a number, each digit is the id of a correct option. */
 const readCorrectIds = ({ correct_answer }: QuizQuestion) =>
   Array.isArray(correct_answer)
     ? [...correct_answer]
@@ -38,4 +39,5 @@ const readCorrectIds = ({ correct_answer }: QuizQuestion) =>
         .split('')
         .map(Number)
 
-const asStrings = (first: number, second: number) => (String(first) < String(second) ? -1 : 1)
+const compareAsStrings = (first: number, second: number) =>
+  String(first) < String(second) ? -1 : 1

@@ -19,6 +19,7 @@ import { isSameId } from '../questions/Question'
 import { describeResult } from './describeResult'
 import { toQuizAnswers } from './toQuizAnswers'
 
+/** A quiz and the player's answers. If the quiz has retries, only correct answers are sent. */
 export function useQuizPage() {
   const store = useStore<RootState>()
   const dispatch: Dispatch = store.dispatch

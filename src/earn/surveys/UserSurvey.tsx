@@ -34,7 +34,7 @@ export function UserSurvey<Answer>({ kind, survey, onChange, ...props }: Props<A
   const imageSurveyLayout = props.imageSurveyLayout || 'grid'
   const isValid = isComplete(survey)
 
-  const getQuestion = (question: FormQuestion) => {
+  const renderQuestion = (question: FormQuestion) => {
     switch (question.kind) {
       case 'text':
         return (
@@ -75,7 +75,7 @@ export function UserSurvey<Answer>({ kind, survey, onChange, ...props }: Props<A
     <View style={styles.column}>
       {questions.map((question) => (
         <View key={question.id} style={styles.column}>
-          {getQuestion(question)}
+          {renderQuestion(question)}
           <Divider />
         </View>
       ))}

@@ -10,6 +10,7 @@ import { useActivityPage } from '../activity/useActivityPage'
 import { showUpdated } from './showUpdated'
 import type { SendResult, SurveyKind } from './SurveyKind'
 
+/** A survey and the player's answers, which can be changed and sent again. */
 export function useSurveyPage<Answer>(
   kind: SurveyKind<Answer>,
   onSent?: (activity: Activity) => void,

@@ -28,10 +28,10 @@ test('a preview keeps its video after the player has visited a reward without on
     </Navigator>,
   )
   await userEvent.click(await screen.findByText('Watch Video'))
-  const address = () => screen.getByTitle<HTMLIFrameElement>('Page').src
-  expect(address()).toMatch(/new-games$/)
+  const videoUrl = () => screen.getByTitle<HTMLIFrameElement>('Page').src
+  expect(videoUrl()).toMatch(/new-games$/)
   act(() => NavigationUtil.navigate('Reward'))
   act(() => void store.dispatch(resetSelectedReward()))
   act(() => NavigationUtil.back())
-  expect(address()).toMatch(/new-games$/)
+  expect(videoUrl()).toMatch(/new-games$/)
 })

@@ -3,7 +3,7 @@ import { leave } from '../../ilottery/leave'
 import { PageCover } from '../../ilottery/webViews/PageCover'
 import { PageFrame } from '../../ilottery/webViews/PageFrame'
 import { WebViewComponent } from '../../ilottery/webViews/WebViewComponent'
-import { isWebAddress } from './isWebAddress'
+import { isWebUrl } from './isWebUrl'
 
 type Props = { url?: string }
 
@@ -15,7 +15,7 @@ export function WatchedPage({ url }: Props) {
   if (!isFocused) return null
   return (
     <PageFrame>
-      {isWebAddress(url) ? (
+      {isWebUrl(url) ? (
         <WebViewComponent source={{ uri: url }} />
       ) : (
         <PageCover hasFailed onRetry={() => leave(navigation)} />

@@ -22,7 +22,7 @@ export function AcceptedTicketModal({ prizes, hasEarnedNothing, onDismiss }: Pro
   return (
     <Dialog
       isVisible={hasEarnedNothing || (prizes.length > 0 && !hasOwnDialog(prizes))}
-      // There may be nothing below the title.
+      // Lets the dialog shrink, because there may be nothing below the title.
       style={styles.card}
       title={i18n.t('ticketPending.title')}
       buttons={<Button onPress={onDismiss}>Okay</Button>}

@@ -9,8 +9,8 @@ import { useImageSize } from '../../ui/useImageSize'
 /** A sample ticket, as large as fits in a dialog. Needs a new `key` when `uri` changes. */
 export function SamplePicture({ uri }: { uri?: string }) {
   const window = useCustomeDimensions()
-  const address = createMediaURL(uri)
-  const { width, height } = useImageSize(address)
+  const url = createMediaURL(uri)
+  const { width, height } = useImageSize(url)
   const [isLoading, setLoading] = useState(true)
 
   return (
@@ -18,7 +18,7 @@ export function SamplePicture({ uri }: { uri?: string }) {
       <Image
         accessibilityLabel="Sample ticket"
         imageProps={{
-          source: { uri: address },
+          source: { uri: url },
           resizeMode: 'contain',
           style: [
             styles.picture,

@@ -62,7 +62,7 @@ export function TabCardComponent({ ticketTabs, firstTab }: Props) {
           scrollEnabled={!isEntering}
           keyboardShouldPersistTaps="handled"
           style={{ width: width - 48 }}
-          // Separates the pages. In browsers, pages wider than the view could stop in two places.
+          // A gap between the pages. If the pages were wider, browsers could stop at either edge.
           contentContainerStyle={styles.pages}
         >
           {ticketTabs.map((ticketTab, index) => (

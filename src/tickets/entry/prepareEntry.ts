@@ -4,7 +4,7 @@ import { isLoggedIn } from '../../store/slices/authentication'
 import type { Thunk } from '../../store/types'
 import { fetchFastPlayGames } from './fastPlayGames'
 
-/** Loads the player's roles and the fast-play games. Sends guests to sign in. */
+/** Loads the player's roles and the fast-play games. Sends guests to the sign-in screen. */
 export const prepareEntry =
   (navigation: Navigator & { isFocused: () => boolean }): Thunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -12,9 +12,9 @@ import { RevealButtons } from '../reveal/RevealButtons'
 import type { useRevealGame } from '../reveal/useRevealGame'
 import type { TicketOutcome } from './chooseDialog'
 import { EntriesSection } from './EntriesSection'
+import { groupPrizes } from './groupPrizes'
 import { LoyaltyPointsSection } from './LoyaltyPointsSection'
 import { PreAssignedPointsSection } from './PreAssignedPointsSection'
-import { readResult } from './readResult'
 import { findSuperBonusEntries } from './superBonus/findSuperBonus'
 import { SuperBonusSection } from './superBonus/SuperBonusSection'
 import type { useDrawingChoices } from './useDrawingChoices'
@@ -32,7 +32,7 @@ type Props = {
 export function ResultDialog({ outcome, showTicketDisclaimer, choices, game, ...props }: Props) {
   const { height } = useCustomeDimensions()
   const { prizes, graphicImageUrl } = outcome
-  const { points, preassignedPoints, entries, isWinningTicket, hasGame } = readResult(prizes)
+  const { points, preassignedPoints, entries, isWinningTicket, hasGame } = groupPrizes(prizes)
   const { onSuperBonusProgressClick } = props
 
   const title = i18n.t('ticket.modalTitle')
@@ -82,8 +82,8 @@ export function ResultDialog({ outcome, showTicketDisclaimer, choices, game, ...
             entries={entries}
             isWinningTicket={isWinningTicket}
             showTicketDisclaimer={showTicketDisclaimer}
-            preferenceFor={choices.preferenceFor}
-            reloadPreferences={choices.reload}
+            findChoice={choices.findChoice}
+            reloadChoices={choices.reload}
             onToggle={choices.askToConfirm}
           />
         )}

@@ -19,7 +19,7 @@ export function useTicketResult() {
     graphicImageUrl: useAppSelector(({ ticket }) => ticket.graphicImageUrl),
     showTicketDisclaimer: constants.SHOW_TICKETDISCLAIMER,
     optOutPreferences: preferences,
-    reloadPreferences: hasFailed ? () => dispatch(fetchOptOutPreferences(prizes)) : undefined,
+    reloadChoices: hasFailed ? () => dispatch(fetchOptOutPreferences(prizes)) : undefined,
     draw: useAppSelector(({ drawDetail }) => drawDetail.draw),
 
     startGame: (tokenKey: string) => dispatch(startGame(tokenKey)),

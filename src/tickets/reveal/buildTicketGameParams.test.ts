@@ -43,16 +43,20 @@ test('a game gets what the ticket has already earned, and what the game will rev
   })
 })
 
-test('an address may keep its slashes, and a ticket may have no other prizes', () => {
-  expect(paramsOf(points(40, tokenWith({ gameUrl: '/a/', skipTrim: true })))).toMatchObject({
-    gameUrl: '/a/',
+test('the setting skipTrim keeps the slashes of the URL', () => {
+  const game = tokenWith({ gameUrl: '/a/', skipTrim: true })
+  expect(paramsOf(points(40, game))).toMatchObject({ gameUrl: '/a/' })
+})
+
+test('a ticket may have no prizes besides those of the game', () => {
+  expect(paramsOf(points(40, tokenWith({})))).toMatchObject({
     multiplier: '',
     drawNumber: undefined,
     gameConfig: { basePoints: -1, baseEntries: 0 },
   })
 })
 
-test('a missing address becomes an empty string', () => {
+test('a missing URL becomes an empty string', () => {
   expect(paramsOf(points(40, tokenWith({ gameUrl: null })))).toMatchObject({ gameUrl: '' })
 })
 

@@ -50,7 +50,7 @@ function Scanner(props: Props) {
           problem={problem}
           onRetry={camera.startAgain}
           onDismiss={scanner.close}
-          onTypeTicket={scanner.typeTicketInstead}
+          onTypeTicket={scanner.replaceByTicketForm}
           onReturnedFromSettings={scanner.close}
         />
       </View>
@@ -80,7 +80,7 @@ function Scanner(props: Props) {
           isLightOn={isLightOn}
           onLightButtonPressed={() => scanner.setLightOn(!isLightOn)}
           onHelpButtonPressed={() => scanner.setShowsHelp(true)}
-          onManualEntryButtonPressed={scanner.typeTicket}
+          onManualEntryButtonPressed={scanner.openTicketForm}
         />
       )}
       <ScannerHeader title={tab.title} onClose={scanner.close} />

@@ -1,14 +1,14 @@
 import type { AnswerOption } from '../../core/models/loyalty/AnswerOption'
 import type { PollResult } from '../../core/models/loyalty/Poll'
 
-export type Votes = { id: number; label: string; percentage: number; isPlayersAnswer: boolean }
+export type VoteShare = { id: number; label: string; percentage: number; isPlayersAnswer: boolean }
 
 /** Returns each option's share of the votes, including the player's, which isn't counted yet. */
-export function countVotes(
+export function getVoteShares(
   { results, total_responses }: PollResult,
   options: readonly AnswerOption[],
   playersAnswerId: number,
-): Votes[] {
+): VoteShare[] {
   const total = total_responses + 1
   return [...results]
     .sort((first, second) => first.display_order - second.display_order)
