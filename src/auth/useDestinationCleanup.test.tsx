@@ -5,20 +5,20 @@ import { renderScreen } from '../testing/renderScreen'
 import { useDestinationCleanup } from './useDestinationCleanup'
 
 test('the destination of a sign-in is kept until the last sign-in page closes', () => {
-  let show!: (pages: string[]) => void
+  let showPages!: (pages: string[]) => void
   function Page() {
     useDestinationCleanup()
     return null
   }
   function Screen() {
     const [pages, setPages] = useState(['form'])
-    show = setPages
+    showPages = setPages
     return pages.map((page) => <Page key={page} />)
   }
   const { store } = renderScreen(Screen)
   store.dispatch(setRoute('TicketEntry'))
   const destinationWith = (...pages: string[]) => {
-    act(() => show(pages))
+    act(() => showPages(pages))
     return store.getState().authentication.route
   }
 

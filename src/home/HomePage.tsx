@@ -21,7 +21,8 @@ export function HomePage() {
   useHomeTimers(state !== 'loading')
   const sections = useSections(isLoading)
   const isBlank = sections.length === 0
-  // The button and an empty page render only after the tabs, so that the app opens sooner.
+  // Holds back the scan button and the empty page until the tabs have rendered, so that the app
+  // opens sooner.
   const hasRenderedTabs = useDeferredValue(true, false)
 
   return (

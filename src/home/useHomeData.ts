@@ -18,7 +18,7 @@ export function useHomeData() {
 
   useEffect(() => void dispatch(showOutageNotice()), [dispatch])
 
-  // Ignores the `dispatch` that drops late responses, because other pages also show these lists.
+  // Doesn't use the `dispatch` passed in, which drops late responses: other pages also need them.
   const loading = useLoading((_, isWanted) => dispatch(loadHomePage(isWanted)))
   const { isLoading, reload } = loading
 

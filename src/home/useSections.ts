@@ -32,7 +32,7 @@ export function useSections(isLoading: boolean) {
     if (!isHoldingBack) return
     let timer: ReturnType<typeof setTimeout>
     const readSettled = () => store.getState().homePage.settled
-    // Waits in small steps: rendering blocks responses, so it should hardly count as waiting.
+    // Waits in small steps, so that the time spent rendering hardly counts: it delays responses.
     const wait = (remainingMs: number, settled = readSettled()) => {
       timer = setTimeout(() => {
         // Starts over if a section has settled, because the back ends are slow, not silent.

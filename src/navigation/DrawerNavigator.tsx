@@ -21,8 +21,10 @@ const hasEinstantMenu = ({ hasFeature }: RouteConditions) => hasFeature('EINSTAN
 /** The side menu and its pages. */
 function CurrentMenu() {
   const conditions = useRouteConditions()
-  const Menu = hasEinstantMenu(conditions) ? EinstantDrawerNavigationMenu : DrawerNavigationMenu
-  return <Menu isLoggedIn={conditions.isSignedIn} />
+  const MenuNavigator = hasEinstantMenu(conditions)
+    ? EinstantDrawerNavigationMenu
+    : DrawerNavigationMenu
+  return <MenuNavigator isLoggedIn={conditions.isSignedIn} />
 }
 
 type Props = { isLoggedIn: boolean }

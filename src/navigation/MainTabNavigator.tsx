@@ -95,9 +95,9 @@ function MainTabs() {
       listeners={({ navigation }) => ({
         tabPress: (event) => {
           event.preventDefault()
-          const open = () => navigation.navigate('Tabs', { screen: name, ...target })
-          if (!navigation.isFocused()) return leaveAllPages(open)
-          open()
+          const openTab = () => navigation.navigate('Tabs', { screen: name, ...target })
+          if (!navigation.isFocused()) return leaveAllPages(openTab)
+          openTab()
           const firstPage = firstPages[name]
           if (firstPage && NavigationUtil.getCurrentRoute()?.name !== firstPage) {
             leavePage(() => NavigationUtil.backTo(firstPage))

@@ -26,7 +26,7 @@ afterEach(() => jest.restoreAllMocks())
 const go = (name: string) => act(() => NavigationUtil.navigate(name))
 const pressRefresh = async () => userEvent.click(await screen.findByText('Refresh'))
 
-test('a screen that throws is reported and can be refreshed, while everything around it still works', async () => {
+test('a screen that throws can be refreshed while everything around it still works', async () => {
   const report = jest.spyOn(errorService, 'logException')
   renderApp()
   go('RewardTab')

@@ -55,7 +55,8 @@ function PlayerProfile({ navigation }: Props) {
             </Button>
             {isVerified ? (
               <Button
-                // Replaces the button: the dialog would return the focus to it, and so scroll down.
+                // Replaces the button after an unlock. Otherwise, the closing dialog would return
+                // the focus to it, which would scroll the page down again.
                 key={String(profile.isLocked)}
                 size="text"
                 icon="lock-open-outline"

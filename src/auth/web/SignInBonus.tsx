@@ -34,11 +34,11 @@ export function SignInBonus({ onDone }: { onDone: () => void }) {
   )
   useEffect(() => void credit().then(setCredited), [])
 
-  const skipAnnouncement = useEffectEvent(() => {
+  const finishWithoutBonus = useEffectEvent(() => {
     if (!isCredited && !showsContinuePage) onDone()
   })
   useEffect(() => {
-    if (isReady) skipAnnouncement()
+    if (isReady) finishWithoutBonus()
   }, [isReady])
 
   if (showsContinuePage) return <ContinuePage onPress={onDone} />

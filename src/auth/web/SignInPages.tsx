@@ -14,7 +14,7 @@ type Props = {
   children: ReactNode
 }
 
-/** Shows the current page of a web sign-in, and what all of them share, such as the bonus. */
+/** Shows the current page of a web sign-in, and in front of it the bonus or the vendor's error. */
 export function SignInPages({ signIn, siteCalls, children }: Props) {
   const { isReady, loginError, hasBonusStep, neoLoginErrorMessage, update } = signIn
 

@@ -46,9 +46,11 @@ const initialState = {
   neoLoginErrorMessage: '',
   hasBonusStep: false,
 
-  // The vendor's page has failed: the player is signed out of the site, then of the vendor.
+  /** The vendor's page has failed, so `SignOutPages` signs the player out. */
   loginError: false,
+  /** The site's sign-out page has loaded. */
   veskLogout: false,
+  /** The vendor has signed the player out, or has taken too long. */
   neoLogout: false,
 }
 

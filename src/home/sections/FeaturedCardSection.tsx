@@ -6,7 +6,7 @@ import { useOpenAdvertisement } from './useOpenAdvertisement'
 /** The lottery's advertisements. */
 export function FeaturedCardSection() {
   const advertisements = useAppSelector(({ media }) => media.advertisements)
-  const open = useOpenAdvertisement()
+  const openAdvertisement = useOpenAdvertisement()
 
   return (
     <CardCarousel items={advertisements} margin={24} keyOf={({ id }) => id}>
@@ -17,7 +17,7 @@ export function FeaturedCardSection() {
             title: advertisement.title,
             btnText: advertisement.buttonText,
           }}
-          onPress={advertisement.buttonUrl ? () => open(advertisement) : undefined}
+          onPress={advertisement.buttonUrl ? () => openAdvertisement(advertisement) : undefined}
         />
       )}
     </CardCarousel>

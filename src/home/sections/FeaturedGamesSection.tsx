@@ -16,7 +16,7 @@ export function FeaturedGamesSection({ title }: { title: string }) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
   const { roundness } = useTheme()
 
-  const open = (gameId?: string) => {
+  const openGame = (gameId?: string) => {
     const route = findRoute(gameId)
     if (route) navigation.navigate(route)
   }
@@ -25,7 +25,7 @@ export function FeaturedGamesSection({ title }: { title: string }) {
     <Section title={title}>
       <CardCarousel items={games} margin={40} opacity={0.7} keyOf={({ id }) => id}>
         {({ name, gameId, ticketFullImage: image }) => (
-          <HorizontalCard accessibilityLabel={name} onPress={() => open(gameId)}>
+          <HorizontalCard accessibilityLabel={name} onPress={() => openGame(gameId)}>
             <RetryingImage
               source={
                 image?.trim() ? { uri: createMediaURL(image) } : assets.internalAssets.noImage
@@ -41,12 +41,12 @@ export function FeaturedGamesSection({ title }: { title: string }) {
 }
 
 /** The games' routes, in the order in which the remote configuration lists the games. */
-const routes = ['Zandor', 'Kelvane', 'Ostrel', 'Brantle', 'Trevin', 'Quarvin', 'Quillet']
+const gameRoutes = ['Zandor', 'Kelvane', 'Ostrel', 'Brantle', 'Trevin', 'Quarvin', 'Quillet']
 
 /** Reads the list on each press, because it may have changed since the games were loaded. */
 function findRoute(gameId?: string) {
   const gameIds = (RemoteConstants.getValue('DRAW_GAMES') ?? '').split(',')
-  return gameId ? routes[gameIds.indexOf(gameId)] : undefined
+  return gameId ? gameRoutes[gameIds.indexOf(gameId)] : undefined
 }
 
 const styles = StyleSheet.create({ picture: { width: '100%', height: 136.8 } })

@@ -5,7 +5,7 @@ import { NeoEvent, NeoEventName } from './NeoEventName'
 
 export type NeoEventHandler = { type: string; handle: (event: VendorEvent) => void }
 
-/** Passes on events from the vendor's own screens. Then reports the cart, which may have changed. */
+/** Passes each event from the vendor's own screens to its handler, followed by the current cart. */
 export function NeoSdkEventWrapper({ eventHandlers }: { eventHandlers: NeoEventHandler[] }) {
   const [handlers] = useState(eventHandlers)
 

@@ -30,6 +30,7 @@ export function NeoSdkWrapper({ userKey, userToken, onSdkSetup }: Props) {
   }, [isEnabled])
 
   useEffect(() => {
+    // Checks again after a second, because the lottery's remote settings may arrive late.
     const timer = setTimeout(() => setEnabled(isSdkEnabled()), 1000)
     return () => clearTimeout(timer)
   }, [isEnabled])

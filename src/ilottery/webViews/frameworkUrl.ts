@@ -1,7 +1,7 @@
 import { AppEnvironment } from '../../foundation/config/AppEnvironment'
 import { toQueryString } from '../../foundation/http/encode'
 
-/** Widgets that the URL of the vendor's page can open, and their parameters in it. */
+/** The URL parameters that open a widget on the vendor's page. Other widgets need a message. */
 const deepLinks = new Map<string | undefined, string>([
   ['showMyAccount', '&neodl=myaccount'],
   ['showShoppingCart', '&neodl=shoppingcart'],

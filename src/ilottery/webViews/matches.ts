@@ -1,6 +1,6 @@
 import { errorService } from '../../foundation/errorService'
 
-/** Returns whether a URL matches a regular expression, or undefined if that is invalid. */
+/** Returns whether a URL matches an expression, or undefined if the expression is invalid. */
 export function matches(expression: string, url: string): boolean | undefined {
   try {
     return new RegExp(expression).test(url)

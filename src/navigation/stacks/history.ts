@@ -1,7 +1,7 @@
 import { backHeader, closeHeader, withFilter } from '../../ui/header/headerKinds'
 import { createStack } from '../createStack'
 import type { Route } from '../Route'
-import { webPage } from './webPage'
+import { sitePageParams } from './sitePageParams'
 
 const historyScreen = {
   screen: 'HistoryScreen',
@@ -44,5 +44,5 @@ export const ProfileNavigator = createStack(closeHeader, {
   },
   HistoryScreenTab: historyScreen,
   ...details,
-  OpenPageWebViewScreen: { screen: 'CustomWebviewScreen', params: webPage },
+  OpenPageWebViewScreen: { screen: 'CustomWebviewScreen', params: sitePageParams },
 })

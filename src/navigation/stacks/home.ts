@@ -15,6 +15,7 @@ import {
   HomeRewardDetailScreenStack,
 } from './homeDetails'
 import { NeoPopupMessageStack } from './purchases'
+import { sitePageParams } from './sitePageParams'
 import {
   BrantleStack,
   FastPlayAppStack,
@@ -25,7 +26,6 @@ import {
   TrevinStack,
   ZandorStack,
 } from './sitePages'
-import { webPage } from './webPage'
 
 /** The tabs, and the pages that open above them. */
 export const HomeNavigator = createStack(dimmedCloseHeader, () => ({
@@ -57,7 +57,7 @@ export const HomeNavigator = createStack(dimmedCloseHeader, () => ({
   },
   OpenPageWebViewScreen: {
     screen: 'CustomWebviewScreen',
-    params: { ...webPage, checkVESKWhiteList: true } satisfies SitePageParams,
+    params: { ...sitePageParams, checkVESKWhiteList: true } satisfies SitePageParams,
   },
   VeskErrorPageScreen: { screen: 'VeskpageScreen' },
   EInstantsDetailScreen: {

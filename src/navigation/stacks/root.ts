@@ -6,14 +6,14 @@ import type { ScreenName } from '../screens'
 import { KenoStackNavigator, UploadPhotoNavigator } from './drawerPages'
 import { DrawGameStackNavigator } from './purchases'
 import { JoinRegisterStack, JoinStack, signInScreen, SignInStack } from './signIn'
+import { sitePageParams } from './sitePageParams'
 import { BuyStackNavigator } from './tabs'
 import { TicketEntryNavigator, TicketScannerNavigator } from './tickets'
-import { webPage } from './webPage'
 
 export const OpenPageWebViewStackNavigator = createStack(closeHeader, ({ route }) => ({
   OpenPageWebViewScreen: {
     screen: 'CustomWebviewScreen',
-    params: { ...route?.params, ...webPage },
+    params: { ...route?.params, ...sitePageParams },
   },
 }))
 

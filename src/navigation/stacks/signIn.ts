@@ -3,7 +3,7 @@ import { customHeader } from '../../ui/header/customHeader'
 import { closeHeader } from '../../ui/header/headerKinds'
 import { createStack } from '../createStack'
 import type { RouteConditions } from '../Route'
-import { webPage } from './webPage'
+import { sitePageParams } from './sitePageParams'
 
 const options = { cardStyle: { backgroundColor: '#ffffff' } }
 
@@ -27,7 +27,7 @@ export const SignInStack = createStack(homeHeader, ({ hasFeature, route }) => ({
   LoginWebviewScreen: {
     screen: signInScreen(hasFeature),
     title: 'Sign In',
-    params: { ...webPage, title: 'Sign In', redirect: route },
+    params: { ...sitePageParams, title: 'Sign In', redirect: route },
     options,
   },
 }))
@@ -36,7 +36,7 @@ export const SignOutStack = createStack(closeHeader, {
   LogoutWebviewScreen: {
     screen: 'LoginWebviewScreen',
     title: 'Sign In',
-    params: { ...webPage, isLogout: true, title: 'Sign In' },
+    params: { ...sitePageParams, isLogout: true, title: 'Sign In' },
     options,
   },
 })
@@ -45,7 +45,7 @@ export const JoinStack = createStack(closeHeader, {
   JoinWebViewScreen: {
     screen: 'LoginWebviewScreen',
     title: 'Join',
-    params: { ...webPage, isRegister: true, title: 'Join' },
+    params: { ...sitePageParams, isRegister: true, title: 'Join' },
     options,
   },
 })
@@ -55,7 +55,7 @@ export const JoinRegisterStack = createStack(closeHeader, {
     screen: 'LoginRegisterWebviewScreen',
     title: 'Join',
     // The site knows the page by this spelling.
-    params: { ...webPage, isRegister: true, title: 'JoinRegster' },
+    params: { ...sitePageParams, isRegister: true, title: 'JoinRegster' },
     options,
   },
 })

@@ -2,9 +2,9 @@ import type { SitePageParams } from '../../foundation/navigation/SitePageParams'
 import type { HeaderOptions } from '../../ui/header/customHeader'
 import { closeHeader } from '../../ui/header/headerKinds'
 import { createStack } from '../createStack'
-import { webPage } from './webPage'
+import { sitePageParams } from './sitePageParams'
 
-type Page = {
+type SitePage = {
   /** The name of the stack's only route. */
   screenName: string
   title: string
@@ -13,17 +13,17 @@ type Page = {
 }
 
 /** Makes a stack for one page of the lottery's site. */
-export const WebviewStackBuilder = ({ screenName, title, initialParams, stackOptions }: Page) =>
+export const WebviewStackBuilder = ({ screenName, title, initialParams, stackOptions }: SitePage) =>
   createStack(() => ({ ...closeHeader(), ...stackOptions, headerMode: 'float' }), {
     [screenName]: { screen: 'CustomWebviewScreen', title, params: initialParams },
   })
 
-/** The key is the site's name for the page. */
+/** `key` is the site's name for the page. */
 const siteStack = (name: string, title: string, key: string, params?: SitePageParams) =>
   WebviewStackBuilder({
     screenName: `${name}WebViewScreen`,
     title,
-    initialParams: { ...webPage, key, title, ...params },
+    initialParams: { ...sitePageParams, key, title, ...params },
   })
 
 const gameStack = (name: string, title = name) =>

@@ -4,7 +4,7 @@ import { createStack } from '../createStack'
 import type { Route } from '../Route'
 import { dimmedCloseHeader } from './homeDetails'
 import { ModalTransitionPreset } from './ModalTransitionPreset'
-import { loadGame } from './purchases'
+import { buyGamePage } from './purchases'
 
 export const HomeStackNavigator = createStack(
   () => ({ ...dimmedCloseHeader(), ...ModalTransitionPreset }),
@@ -43,8 +43,8 @@ export const BuyStackNavigator = createStack(
         options: { ...menu, ...cart },
       },
       BuyScreen: { screen: 'BuyWebviewScreen', title: 'Buy', params: { hasGameTab }, options },
-      BuyGameScreen: { ...loadGame, options },
-      BuyGames: { ...loadGame, options },
+      BuyGameScreen: { ...buyGamePage, options },
+      BuyGames: { ...buyGamePage, options },
     }
   },
 )

@@ -25,7 +25,7 @@ export function findPlace(address: Place, { countries, states, cities }: PlaceLi
 }
 
 /** Returns the values to fill in or correct, from the lists and the build's defaults. */
-export function findMissing(address: Place, lists: PlaceLists): Partial<Place> {
+export function findCorrections(address: Place, lists: PlaceLists): Partial<Place> {
   const { DEFAULT_COUNTRY_CODE, DEFAULT_STATE_CODE, ONLY_USA_ALLOWED } = constants
   // Replaces an unknown country if only one is allowed, because the player couldn't correct it.
   const usesDefaultCountry = ONLY_USA_ALLOWED || (!address.country && !address.countryCode)

@@ -8,11 +8,11 @@ import {
 } from '../../actions/addresses'
 import type { Address } from '../../core/models/profile/Address'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
-import { findMissing, findPlace } from './findPlace'
+import { findCorrections, findPlace } from './findPlace'
 
 /**
  * Loads the countries, the states of the chosen country, and the cities of the chosen state. Calls
- * `completeAddress` with the values that they add to the address.
+ * `completeAddress` with the values that these lists add or correct.
  */
 export function useAddressLists(
   address: Address,
@@ -49,8 +49,8 @@ export function useAddressLists(
   }, [dispatch, state?.id])
 
   const complete = useEffectEvent(() => {
-    const missingValues = findMissing(address, lists)
-    if (Object.keys(missingValues).length > 0) completeAddress(missingValues)
+    const corrections = findCorrections(address, lists)
+    if (Object.keys(corrections).length > 0) completeAddress(corrections)
   })
   useEffect(() => complete(), [address, countries, states])
 

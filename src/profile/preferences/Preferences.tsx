@@ -42,14 +42,14 @@ function PlayerPreferences({ route, navigation }: Props) {
   const [tabsKey, setTabsKey] = useState(0)
 
   const changeTab = (key: string) => {
-    const open = () => openTab(key as PreferenceTabKey)
-    if (!preferences.hasChanges || key === activeTab) return open()
+    const openPressedTab = () => openTab(key as PreferenceTabKey)
+    if (!preferences.hasChanges || key === activeTab) return openPressedTab()
 
     // Replaces the tabs, because the pressed one already looks selected.
     const resetTabs = () => setTabsKey((key) => key + 1)
     resetTabs()
     leavePage(() => {
-      open()
+      openPressedTab()
       resetTabs()
     })
   }

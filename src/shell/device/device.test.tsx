@@ -14,7 +14,7 @@ const calls = () =>
     .filter(({ path }) => path.includes('/device-info'))
     .map(({ method, path }) => `${method} ${path.split('/v1/')[1]}`)
 
-async function start() {
+async function startApp() {
   DeviceRegistrationInternal.device = undefined
   const onReady = jest.fn()
   render(<AppDeviceHandler onReady={onReady} />)
@@ -25,14 +25,14 @@ test('the first start that reaches the back end registers the device, later ones
   const log = jest.spyOn(errorService, 'log').mockImplementation()
   sandbox.intercept({ path: 'gateway/status', status: 500 })
   sandbox.intercept({ path: 'device-info', status: 503, times: 1 })
-  await start()
+  await startApp()
   expect(await DeviceUtil.getDeviceKey()).toBeUndefined()
   expect(log).toHaveBeenCalledTimes(2)
 
-  await start()
+  await startApp()
   const key = await DeviceUtil.getDeviceKey()
   expect(DeviceRegistrationInternal.device?.deviceKey).toBe(key)
-  await start()
+  await startApp()
   expect(calls()).toEqual(['POST device-info', 'POST device-info', 'PUT device-info'])
   expect(sandbox.requests().at(-1)).toMatchObject({
     headers: { 'x-device-key': key },

@@ -6,17 +6,18 @@ import { checkForUpdate, showAppUpdate } from './checkForUpdate'
 import { UpdateApppModal } from './UpdateApppModal'
 
 test.each([
-  ['120', '119', true],
-  ['119', '119', false],
-  ['9', '10', false],
-  ['', '119', false],
-  ['120', '', false],
-])('latest build "%s", installed "%s": update %p', (latest, installed, isOffered) => {
+  ['offered', '120', '119'],
+  ['not offered', '119', '119'],
+  ['not offered', '9', '10'],
+  ['not offered', '', '119'],
+  ['not offered', '120', ''],
+])('an update is %s if the latest build is "%s" and the installed build "%s"', (...row) => {
+  const [verdict, latest, installed] = row
   showAppUpdate.set(false)
   RemoteConstants.internals = { ANDROID_LATEST_BUILD: latest, IOS_LATEST_BUILD: '999' }
   deviceInfo.buildNumber = installed
   checkForUpdate()
-  expect(showAppUpdate.get()).toBe(isOffered)
+  expect(showAppUpdate.get()).toBe(verdict === 'offered')
 })
 
 test.each([
@@ -24,7 +25,7 @@ test.each([
   ['1', ['UPDATE NOW']],
   ['true', ['UPDATE NOW']],
   [undefined, ['UPDATE NOW']],
-])('an update with FORCE_UPDATE %p offers %p', async (forceUpdate, labels) => {
+])('with FORCE_UPDATE %p, the update dialog has the buttons %j', async (forceUpdate, labels) => {
   const onUpdate = jest.fn()
   render(
     <UpdateApppModal visible forceUpdate={forceUpdate} onUpdate={onUpdate} onDismiss={jest.fn()} />,

@@ -25,16 +25,16 @@ export function DrawerItems(props: Props) {
   const { state, navigation, descriptors, itemStyle, labelStyle, onClickOverrides, ...colors } =
     props
 
-  const press = (name: string) => {
+  const pressItem = (name: string) => {
     const override = onClickOverrides?.[name]
     if (override) return void override()
 
     // Navigating closes the menu only if the page isn't visible yet.
     navigation.closeDrawer()
-    const open = () => navigation.navigate(name, { cameFrom: 'Drawer' })
+    const openPage = () => navigation.navigate(name, { cameFrom: 'Drawer' })
     const { routes, index } = navigation.getState()
-    if (routes[index]?.name === name) open()
-    else leaveAllPages(open)
+    if (routes[index]?.name === name) openPage()
+    else leaveAllPages(openPage)
   }
 
   return state.routes.map(({ key, name }) => {
@@ -51,7 +51,7 @@ export function DrawerItems(props: Props) {
         }
         icon={drawerIcon}
         style={itemStyle}
-        onPress={() => press(name)}
+        onPress={() => pressItem(name)}
       />
     )
   })

@@ -5,4 +5,4 @@ import type { SitePageParams } from '../../foundation/navigation/SitePageParams'
 export const headers = headersOfBuild()
 
 /** The parameters that pages of the lottery's site open with. */
-export const webPage: SitePageParams = { headers, showNavigation: true }
+export const sitePageParams: SitePageParams = { headers, showNavigation: true }
