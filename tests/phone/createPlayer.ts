@@ -63,11 +63,14 @@ export function createPlayer({ views, problems, isBusy }: Phone) {
       await settle()
     },
 
-    async type(name: string, text: string, index = -1) {
+    /** Changes the text of a field. Returns where the app then moves the caret. */
+    async type(name: string, text: string, index = -1, caret = text.length) {
       const field = await find(name, index, 'TextInput')
       views.fire(field, 'topFocus')
-      views.fire(field, 'topChange', { text, eventCount: 1 })
+      const selection = { start: caret, end: caret }
+      views.fire(field, 'topChange', { text, eventCount: 1, selection })
       await settle()
+      return views.caretIn(field)
     },
   }
 }
