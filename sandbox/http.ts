@@ -65,7 +65,7 @@ export function pageOf<T>(rows: readonly T[], query: URLSearchParams, defaultSiz
   }
 }
 
-/** Leaves out the featured row, the first, if the query says so. The total still includes it. */
+/** Leaves out the first, featured row if the query says so. The total still includes it. */
 export function pageWithoutFeatured<T>(rows: readonly T[], query: URLSearchParams): Page<T> {
   return query.get('excludeFeatured') === 'true'
     ? { ...pageOf(rows.slice(1), query), totalElements: rows.length }

@@ -41,7 +41,7 @@ export function playerOf({ cookies }: SandboxRequest, { players }: World): Playe
 
 type PlayerHandler = (request: SandboxRequest, world: World, player: Player) => unknown
 
-/** Handles a request with its signed-in player, and refuses all others. */
+/** Passes the signed-in player to the handler. Responds with 401 if there is none. */
 export const forPlayer =
   (handler: PlayerHandler): Handler =>
   (request, world) => {

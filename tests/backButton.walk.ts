@@ -1,21 +1,21 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { openPage } from './browser.ts'
-import { header, press, tab } from './tabs.ts'
+import { header, press, tab } from './elements.ts'
 import { withSandbox } from './withSandbox.ts'
 
 const sandbox = withSandbox()
 
-/** Opens the app after another page. */
-async function openApp() {
+/** Opens the app after another page, to which the browser can go back. */
+async function openAfterOtherPage() {
   const page = await openPage(`${sandbox.origins.site}/RulesApp`)
   await page.goto(sandbox.address)
   await tab(page, 'Home Tab').waitFor()
   return page
 }
 
-test("the browser's back button closes a dialog, a page and the menu, and leaves the app from its tabs", async () => {
-  const page = await openApp()
+test("the browser's back button closes a dialog, a page or the menu, and otherwise leaves the app", async () => {
+  const page = await openAfterOtherPage()
   const menuItem = page.getByRole('button', { name: 'Where to Play' })
   await press(page, 'Menu')
   await menuItem.click()
@@ -43,7 +43,7 @@ test("the browser's back button closes a dialog, a page and the menu, and leaves
 })
 
 test("the browser's back button closes a web view, even if its page has changed the history", async () => {
-  const page = await openApp()
+  const page = await openAfterOtherPage()
   await press(page, 'Menu')
   await press(page, 'More')
   await press(page, 'Help & FAQ')

@@ -84,8 +84,8 @@
       if (key === 'Escape') app.postMessage(['back'])
     })
     window.addEventListener('pagehide', () => app.postMessage(['gone']))
-    // Without the Navigation API, the page can open others unasked. It says so early, as a message
-    // sent on leaving may arrive after the next page's first report.
+    // Without the Navigation API, the page can open other pages without asking the app. It says so
+    // early, as a message sent on leaving may arrive after the next page's first report.
     if (!window.navigation) {
       app.postMessage(['unasked', false])
       window.addEventListener('click', () => app.postMessage(['unasked', true]), true)

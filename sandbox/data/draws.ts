@@ -163,9 +163,9 @@ export function growPrize(prize: DrawPrize) {
   if (ceiling) Object.assign(prize, rollingPrize(Math.min(ceiling, value + ceiling / 20), ceiling))
 }
 
-type PrizePlan = [summary: string, totalWinners: number, value: number]
+type PrizeSeed = [summary: string, totalWinners: number, value: number]
 
-const usualPrizes: PrizePlan[] = [
+const usualPrizes: PrizeSeed[] = [
   ['$50,000 Grand Prize', 1, 50_000],
   ['$1,000 Cash', 10, 1000],
   ['500 Points', 100, 500],
@@ -174,10 +174,10 @@ const usualPrizes: PrizePlan[] = [
 export const createPrizes = (draws: Draw[]): DrawPrize[] =>
   draws.flatMap(({ id, shortName, drawClassification }) => {
     const isSweepstakes = drawClassification === 'SWEEPSTAKES'
-    const plans: PrizePlan[] = isSweepstakes ? [[shortName, 1, 1500]] : usualPrizes
+    const seeds: PrizeSeed[] = isSweepstakes ? [[shortName, 1, 1500]] : usualPrizes
     const jackpot = rollingJackpots[id]
 
-    return plans.map(([summary, totalWinners, value], index) => ({
+    return seeds.map(([summary, totalWinners, value], index) => ({
       id: id * 10 + index,
       drawId: id,
       summary,

@@ -25,12 +25,12 @@ export function createEntries(clock: Clock) {
   const makeEntry = (
     id: number,
     drawId: number,
-    days: number,
+    daysFromNow: number,
     overrides: Partial<DrawEntry>,
   ): DrawEntry => ({
     id,
     drawId,
-    entryTime: clock.iso(days, -3),
+    entryTime: clock.iso(daysFromNow, -3),
     isCheckInEntry: false,
     hasSuperBonus: false,
     status: 'REWARDED',

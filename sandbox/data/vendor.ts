@@ -1,7 +1,7 @@
 import type { Clock } from '../clock.ts'
 import { pictureOf } from '../pictureOf.ts'
 
-type Plan = {
+type InstantGameSeed = {
   /** The vendor's number for the game. Instant-win games have numbers with five digits. */
   gameId: number
   name: string
@@ -21,7 +21,7 @@ type Plan = {
   playModes?: string
 }
 
-const plans: Plan[] = [
+const instantGameSeeds: InstantGameSeed[] = [
   {
     gameId: 5001,
     name: 'Comet Cash',
@@ -122,7 +122,7 @@ const plans: Plan[] = [
 ]
 
 /** A game that the lottery lists, but that the vendor doesn't offer yet. */
-const announced: Plan = {
+const announcedGame: InstantGameSeed = {
   gameId: 5099,
   name: 'Coming Attractions',
   topPrize: 5000,
@@ -132,47 +132,47 @@ const announced: Plan = {
 }
 
 export function createVendor(clock: Clock) {
-  const catalog = [...plans, announced].map((plan, index) => ({
+  const catalog = [...instantGameSeeds, announcedGame].map((seed, index) => ({
     id: 601 + index,
-    gameId: plan.gameId,
-    gameName: plan.name,
-    description: `${plan.name}: play online &amp; win instantly. It doesn&#39;t need a ticket.`,
-    topPrize: plan.topPrize,
-    minPrice: plan.stakes[0],
-    maxPrice: plan.stakes.at(-1),
+    gameId: seed.gameId,
+    gameName: seed.name,
+    description: `${seed.name}: play online &amp; win instantly. It doesn&#39;t need a ticket.`,
+    topPrize: seed.topPrize,
+    minPrice: seed.stakes[0],
+    maxPrice: seed.stakes.at(-1),
     odds: 3.9,
     oddsTopPrize: 1_200_000,
-    startDate: clock.iso(plan.isNew ? -7 : -200, -index),
+    startDate: clock.iso(seed.isNew ? -7 : -200, -index),
     endDate: clock.iso(400),
-    hideApp: plan.isHidden ?? false,
-    featureApp: plan.isHot ?? false,
-    newApp: plan.isNew === null ? undefined : (plan.isNew ?? false),
-    popular: plan.isPopular ?? false,
-    hotApp: plan.isHot ?? false,
-    gameMobileImage: pictureOf('einstant', plan.name, 'landscape'),
-    playStyle: plan.style,
-    theme: plan.theme,
-    gamePlayStyles: [{ playStyle: plan.style }],
-    themes: [{ theme: plan.theme }],
+    hideApp: seed.isHidden ?? false,
+    featureApp: seed.isHot ?? false,
+    newApp: seed.isNew === null ? undefined : (seed.isNew ?? false),
+    popular: seed.isPopular ?? false,
+    hotApp: seed.isHot ?? false,
+    gameMobileImage: pictureOf('einstant', seed.name, 'landscape'),
+    playStyle: seed.style,
+    theme: seed.theme,
+    gamePlayStyles: [{ playStyle: seed.style }],
+    themes: [{ theme: seed.theme }],
     gameOrder: index + 1,
-    pjpId: plan.series ?? 0,
+    pjpId: seed.series ?? 0,
     pjpAmount: 0,
   }))
 
   return {
     catalog,
 
-    games: plans.map((plan) => ({
-      GameId: plan.gameId,
-      GameName: plan.name,
-      EnabledPlayModes: plan.playModes ?? 'MD',
-      BetDenominations: plan.stakes,
+    games: instantGameSeeds.map((seed) => ({
+      GameId: seed.gameId,
+      GameName: seed.name,
+      EnabledPlayModes: seed.playModes ?? 'MD',
+      BetDenominations: seed.stakes,
       GameConfig: '',
-      MaxPrize: plan.topPrize,
-      ProgressiveJackpots: plan.series && plan.gameId < 10_000 ? [plan.series] : [],
+      MaxPrize: seed.topPrize,
+      ProgressiveJackpots: seed.series && seed.gameId < 10_000 ? [seed.series] : [],
     })),
 
-    bonuses: plans
+    bonuses: instantGameSeeds
       .filter(({ freeGames }) => freeGames)
       .map(({ gameId, freeGames }) => ({
         PlayerId: 88_001,

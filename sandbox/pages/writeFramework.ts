@@ -17,7 +17,7 @@ export function writeFramework(query: URLSearchParams) {
         <link rel="stylesheet" href="/page.css" />
         <style>
           :root {
-            --deep: #4a2a7b;
+            --dark: #4a2a7b;
             --accent: #6b3fb0;
           }
         </style>

@@ -5,7 +5,7 @@ import { bodyOf, listOf, pageOf, type Handler, type Routes, type SandboxRequest 
 import { refuse } from '../refuse.ts'
 import { selectRows } from '../selectRows.ts'
 import { forPlayer, playerOf } from '../tokens.ts'
-import { activeDraw, drawsOf, idOf, isOpen, isOver } from './promotions.ts'
+import { activeDrawOf, drawsOfPromotion, idOf, isOpen, isOver } from './promotions.ts'
 
 const entriesOf = (player: Player | undefined, drawId: number) =>
   player?.drawEntries.filter((entry) => entry.drawId === drawId) ?? []
@@ -37,7 +37,7 @@ const listEnteredDraws = (typesOf: (request: SandboxRequest) => string[]) =>
       winnerAnnouncement: draw.winnerAnnouncementDate,
       totalPrizeAmount: countEntries(entriesOf(player, draw.id)),
       hasSuperBonus: draw.promotionId === superBonusPromotionId,
-      hasActiveDraws: drawsOf(world, draw.promotionId).some((sibling) => !isOver(sibling)),
+      hasActiveDraws: drawsOfPromotion(world, draw.promotionId).some((sibling) => !isOver(sibling)),
     }))
     return pageOf(rows.toReversed(), request.query)
   })
@@ -57,7 +57,7 @@ function addFreeEntry({ drawEntries }: Player, drawId: number) {
   return entry
 }
 
-/** Enters a giveaway once. If a request is repeated with the same key, it gets the same entry. */
+/** Enters a giveaway once. A request that repeats a `transactionKey` gets the same entry again. */
 const checkIn = forPlayer((request, world, player) => {
   const { promotionId, transactionKey } = bodyOf(request) as Record<string, string | undefined>
   const id = Number(promotionId)
@@ -67,7 +67,7 @@ const checkIn = forPlayer((request, world, player) => {
   }
   if (earlierCheckIn) return refuse(400, 'You have already entered this giveaway.')
 
-  const draw = activeDraw(world, id)
+  const draw = activeDrawOf(world, id)
   if (!draw || !isOpen(draw)) return refuse(400, 'This giveaway takes no entries now.')
   const entry = addFreeEntry(player, draw.id)
   player.checkIns[id] = { transactionKey, entry }
@@ -99,7 +99,7 @@ const getSuperBonusProgress: Handler = (request, world) => {
 export const entriesRoutes: Routes = {
   'GET /promotion/api/v1/promotion/:id/draws': (request, world) => {
     const player = playerOf(request, world)
-    const draws = drawsOf(world, idOf(request)).map((draw) => ({
+    const draws = drawsOfPromotion(world, idOf(request)).map((draw) => ({
       ...draw,
       drawStart: draw.start,
       drawEnd: draw.end,

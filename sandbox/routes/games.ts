@@ -46,8 +46,8 @@ const withStatus = (game: Game) => ({ ...game, active: isOnSale(game) })
 type Criterion = [name: string, operand: string]
 
 /**
- * Reads the states of a sale that follow "query=", of which a game needs only one. A state has one
- * criterion, or two that belong together: both ends of a period, or its start and "active".
+ * Reads the states of a sale after "query=". A game is listed if it is in any of them. A state has
+ * one criterion, or two that belong together: both ends of a period, or its start and "active".
  */
 function statesOfSale(query: URLSearchParams): Criterion[][] {
   const text = [...query].map((criterion) => criterion.join('=')).join('&')
@@ -80,7 +80,7 @@ const listGames: Handler = ({ query }, { games }) => {
   return pageWithoutFeatured(rows, query)
 }
 
-function prizesOf({ gameId, topPrize, ...game }: Game, { games }: World) {
+function prizesOfGame({ gameId, topPrize, ...game }: Game, { games }: World) {
   // A game that is only announced has no price.
   const price = game.retailPrice || 1
   return [topPrize, topPrize / 10, topPrize / 100, price * 10, price].map((prize, index) => ({
@@ -90,10 +90,10 @@ function prizesOf({ gameId, topPrize, ...game }: Game, { games }: World) {
   }))
 }
 
-const drawIdsOf = ({ gameId }: Game, { games }: World) => games.drawIds[gameId] ?? []
+const drawIdsOfGame = ({ gameId }: Game, { games }: World) => games.drawIds[gameId] ?? []
 
-const drawsOf = (game: Game, world: World) =>
-  world.promotions.draws.filter(({ id }) => drawIdsOf(game, world).includes(id))
+const drawsOfGame = (game: Game, world: World) =>
+  world.promotions.draws.filter(({ id }) => drawIdsOfGame(game, world).includes(id))
 
 const gamesOfDraws = ({ games }: World, drawIds: number[]) =>
   games.games.filter(({ gameId }) => games.drawIds[gameId]?.some((id) => drawIds.includes(id)))
@@ -136,9 +136,9 @@ export const gamesRoutes: Routes = {
       .filter(Boolean)
       .toSorted((a, b) => a - b),
   [`GET ${publishedPath}/:id`]: forGame((game) => game),
-  [`GET ${publishedPath}/:id/prizes`]: forGame((game, _, world) => prizesOf(game, world)),
+  [`GET ${publishedPath}/:id/prizes`]: forGame((game, _, world) => prizesOfGame(game, world)),
   [`GET ${publishedPath}/:id/draws`]: forGame((game, { query }, world) =>
-    pageOf(drawsOf(game, world), query),
+    pageOf(drawsOfGame(game, world), query),
   ),
   [`GET ${publishedPath}/:id/related-games`]: forGame((game, _, world) =>
     relatedGamesOf(game, world),
@@ -163,13 +163,13 @@ export const gamesRoutes: Routes = {
     externalGameId: `${params.a}-${params.b}`,
   }),
 
-  [`GET ${playerPath}/games/:id/draw-ids`]: forGame((game, _, world) => drawIdsOf(game, world)),
+  [`GET ${playerPath}/games/:id/draw-ids`]: forGame((game, _, world) => drawIdsOfGame(game, world)),
   [`GET ${playerPath}/games/:id/draws`]: forGame((game, _, world) => {
     const now = new Date().toISOString()
-    return drawsOf(game, world).filter(({ start = '', end = '' }) => start <= now && end > now)
+    return drawsOfGame(game, world).filter(({ start = '', end = '' }) => start <= now && end > now)
   }),
   [`GET ${playerPath}/games/:id/promotions`]: forGame((game, { query }, world) => {
-    const promotionIds = drawsOf(game, world).map(({ promotionId }) => promotionId)
+    const promotionIds = drawsOfGame(game, world).map(({ promotionId }) => promotionId)
     const rows = world.promotions.promotions.filter(({ id }) => promotionIds.includes(id))
     return pageOf(selectRows(rows, query), query)
   }),
@@ -216,9 +216,9 @@ export const gamesRoutes: Routes = {
   [`GET ${basePath}/game/prizes/unclaimed`]: ({ query }, world) =>
     world.games.games
       .filter(({ gameTypeId }) => listOf(query, 'gameTypeIds').includes(String(gameTypeId)))
-      .map((game) => ({ gameId: game.gameId, name: game.name, prizes: prizesOf(game, world) })),
+      .map((game) => ({ gameId: game.gameId, name: game.name, prizes: prizesOfGame(game, world) })),
   [`GET ${basePath}/game/:id/prizes/unclaimed`]: forGame((game, { query }, world) => {
-    const { number, ...page } = pageOf(prizesOf(game, world), query)
+    const { number, ...page } = pageOf(prizesOfGame(game, world), query)
     return { ...page, pageable: { pageNumber: number } }
   }),
 

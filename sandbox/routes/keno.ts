@@ -1,4 +1,4 @@
-import { kenoDrawing, kenoPayout, latestDrawing } from '../data/keno.ts'
+import { getKenoDrawing, getKenoPayout, getLatestDrawingNumber } from '../data/keno.ts'
 import { bodyOf, Reply, type Handler, type Routes, type SandboxRequest } from '../http.ts'
 
 const isKeno = ({ params }: SandboxRequest) => params.game === '4'
@@ -11,8 +11,8 @@ const checkTicket: Handler = (request) => {
   const { ticketCost, playerSpots, drawNumbers = [] } = bodyOf(request)
   const spots = String(playerSpots).split(',')
   const resultOf = (number: number) => ({
-    ...kenoDrawing(number),
-    payout: { value: kenoPayout(number, spots, Number(ticketCost)) },
+    ...getKenoDrawing(number),
+    payout: { value: getKenoPayout(number, spots, Number(ticketCost)) },
   })
   const { draw } = request.params
   return draw ? resultOf(Number(draw)) : (drawNumbers as number[]).map(resultOf)
@@ -21,10 +21,13 @@ const checkTicket: Handler = (request) => {
 const path = '/game/api/jackpot/:game'
 
 export const kenoRoutes: Routes = {
-  [`GET ${path}`]: (request) => (isKeno(request) ? kenoDrawing(latestDrawing()) : undefined),
+  [`GET ${path}`]: (request) =>
+    isKeno(request) ? getKenoDrawing(getLatestDrawingNumber()) : undefined,
   [`GET ${path}/:draw`]: (request) => {
     const number = Number(request.params.draw)
-    return isKeno(request) && number <= latestDrawing() + 1 ? kenoDrawing(number) : undefined
+    return isKeno(request) && number <= getLatestDrawingNumber() + 1
+      ? getKenoDrawing(number)
+      : undefined
   },
   [`POST ${path}`]: checkTicket,
   [`POST ${path}/:draw`]: checkTicket,

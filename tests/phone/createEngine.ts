@@ -26,8 +26,8 @@ export function createEngine({ locate }: Bundle): vm.Context {
     setInterval,
     setTimeout,
     TextEncoder,
-    requestAnimationFrame: (draw: FrameRequestCallback) =>
-      setTimeout(() => draw(performance.now()), 16),
+    requestAnimationFrame: (callback: FrameRequestCallback) =>
+      setTimeout(() => callback(performance.now()), 16),
     cancelAnimationFrame: clearTimeout,
     // Keeps React Native from using its own promises, whose failures aren't reported.
     HermesInternal: { hasPromise: () => true },
