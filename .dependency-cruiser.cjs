@@ -20,7 +20,7 @@ const folders = [
   'shell',
 ]
 
-/** A folder imports only from itself and from those before it. */
+/** A folder imports only from itself and from the folders before it. */
 const order = folders.slice(0, -1).map((folder, index) => ({
   name: `${folder}-imports-only-earlier-folders`,
   severity: 'error',
@@ -28,7 +28,7 @@ const order = folders.slice(0, -1).map((folder, index) => ({
   to: { path: `^src/(${folders.slice(index + 1).join('|')})/` },
 }))
 
-/** The app itself doesn't use these modules; other programs of the lottery may. */
+/** Only the lottery's other apps use these modules. */
 const forOthers = [
   'foundation/config/ClientNames',
   'foundation/config/validateField',
@@ -95,7 +95,7 @@ const forOthers = [
   'ui/header/ProfileHeaderRightButtons',
 ]
 
-/** Only `.web` files import these, and this check follows the phones' versions. */
+/** Only `.web` files import these modules, and this check doesn't follow `.web` files. */
 const forBrowserVersions = [
   'platform/device/browserBack',
   'platform/views/browserCamera',

@@ -42,7 +42,7 @@ function errorFrom(value: unknown) {
   return error
 }
 
-/** Removes the queries from URLs: any word with a slash or an equals sign may be one. */
+/** Removes the queries from URLs. Any word with a slash or an equals sign may be a URL. */
 const withoutQueries = (text: string) =>
   text
     .slice(0, maxReportLength)

@@ -13,7 +13,7 @@ test('an email address is sent as plain text', async () => {
   })
 })
 
-test('special characters in a key are encoded in the URL', async () => {
+test('an activation key is encoded in the URL', async () => {
   await AccountService.activateAccount('a&b=c')
 
   expect(sandbox.requests().at(-1)?.url).toBe('/gateway/uaa/api/activate?key=a%26b%3Dc')

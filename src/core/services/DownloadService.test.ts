@@ -14,7 +14,7 @@ jest.mock('../../platform/storage/files', () => ({
 
 const sandbox = withSandbox()
 const download = jest.mocked(files.download)
-const open = jest.mocked(files.open)
+const openFile = jest.mocked(files.open)
 const report = jest.spyOn(errorService, 'logException').mockImplementation(() => {})
 
 beforeEach(() => {
@@ -26,21 +26,69 @@ beforeEach(() => {
 const pdf = 'application/pdf'
 const site = 'https://orvale.example'
 
-test.each<[string, string?, string?, string?, string?]>([
-  ['rules.pdf', 'rules-Spring Draw.pdf', pdf, 'rules-Spring Draw.pdf', pdf],
-  ['rules.pdf', 'rules-Win 50/50.pdf', undefined, 'rules-Win 50_50.pdf', pdf],
-  ['a.pdf', '..\\C:\n.pdf', pdf, '.._C__.pdf', pdf],
-  [`${site}/files/e-book`, 'Trail Map', pdf, 'Trail Map.pdf', pdf],
-  [`${site}/files/Trail%20Map.v2.PDF?key=1.2`, undefined, undefined, 'Trail Map.v2.PDF', pdf],
-  [`${site}/files/50%off.pdf`, undefined, undefined, '50%off.pdf', pdf],
-  ['data:image/png;base64,iVBORw0', undefined, undefined, 'image.png', 'image/png'],
-  [`${site}/files/notes.odd`, undefined, undefined, 'notes.odd', undefined],
-])('%s called %s is saved and opened', async (file, fileName, mimeType, savedName, savedType) => {
-  await DownloadService.downloadFile(file, fileName, mimeType)
+type Download = {
+  file: string
+  name?: string
+  type?: string
+  savedName: string
+  savedType?: string
+}
+
+test.each<[string, Download]>([
+  [
+    'under the given name',
+    {
+      file: 'rules.pdf',
+      name: 'Spring Draw.pdf',
+      type: pdf,
+      savedName: 'Spring Draw.pdf',
+      savedType: pdf,
+    },
+  ],
+  [
+    'without the slash in its name',
+    { file: 'rules.pdf', name: 'Win 50/50.pdf', savedName: 'Win 50_50.pdf', savedType: pdf },
+  ],
+  [
+    'without the path and the line break in its name',
+    { file: 'a.pdf', name: '..\\C:\n.pdf', type: pdf, savedName: '.._C__.pdf', savedType: pdf },
+  ],
+  [
+    'with the extension for its type',
+    {
+      file: `${site}/files/e-book`,
+      name: 'Trail Map',
+      type: pdf,
+      savedName: 'Trail Map.pdf',
+      savedType: pdf,
+    },
+  ],
+  [
+    'under the name in its URL',
+    {
+      file: `${site}/files/Trail%20Map.v2.PDF?key=1.2`,
+      savedName: 'Trail Map.v2.PDF',
+      savedType: pdf,
+    },
+  ],
+  [
+    'even if its URL contains a stray percent sign',
+    { file: `${site}/files/50%off.pdf`, savedName: '50%off.pdf', savedType: pdf },
+  ],
+  [
+    'as image.png if it is an inline picture',
+    { file: 'data:image/png;base64,iVBORw0', savedName: 'image.png', savedType: 'image/png' },
+  ],
+  [
+    'without a type if its extension is unknown',
+    { file: `${site}/files/notes.odd`, savedName: 'notes.odd' },
+  ],
+])('a file is saved and opened %s', async (_, { file, name, type, savedName, savedType }) => {
+  await DownloadService.downloadFile(file, name, type)
 
   const target = `/Download/${savedName}`
   expect(download).toHaveBeenCalledWith(expect.any(String), target)
-  expect(open).toHaveBeenCalledWith(target, savedType)
+  expect(openFile).toHaveBeenCalledWith(target, savedType)
   expect(report).not.toHaveBeenCalled()
 })
 
@@ -58,17 +106,17 @@ test.each([
   await DownloadService.downloadFile(file, 'a.pdf')
 
   expect(download).toHaveBeenCalledTimes(downloads)
-  expect(open).not.toHaveBeenCalled()
+  expect(openFile).not.toHaveBeenCalled()
   expect(report).toHaveBeenCalledTimes(1)
 })
 
 test('a file that no app can open is reported', async () => {
-  open.mockRejectedValueOnce(new Error('No app for this file'))
+  openFile.mockRejectedValueOnce(new Error('No app for this file'))
   await DownloadService.downloadFile('rules.pdf')
   expect(report).toHaveBeenCalledTimes(1)
 })
 
-test('without a file nothing happens', async () => {
+test('without a file, nothing happens', async () => {
   await DownloadService.downloadFile('', 'a.pdf')
   expect(download).not.toHaveBeenCalled()
   expect(report).not.toHaveBeenCalled()

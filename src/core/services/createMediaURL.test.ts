@@ -8,7 +8,7 @@ test.each([
   ['https://orvale.example/a b.png', 'https://orvale.example/a b.png'],
   ['data:image/png;base64,iVBORw0', 'data:image/png;base64,iVBORw0'],
   ['http://', 'https://gateway.test/media/api/file/http://'],
-])('%s is found at %s', (file, expected) => {
+])('createMediaURL(%j) returns %s', (file, expected) => {
   jest.replaceProperty(constants, 'BASE_URL', 'https://gateway.test')
   expect(createMediaURL(file)).toBe(expected)
 })

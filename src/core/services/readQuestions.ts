@@ -26,7 +26,7 @@ export function readQuestion<Row extends Question>(question: Row): Row {
   return {
     ...withStringValue(question),
     options: options && rowsOf(options).map(withStringValue),
-    // Questions that players answer with text may have no options.
+    // Free-text questions may have no options.
     answer_options: rowsOf(answer_options).map(withStringValue),
   }
 }

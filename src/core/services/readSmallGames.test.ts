@@ -19,12 +19,9 @@ test.each<[string, object, () => Promise<unknown>]>([
     { gameNumber: '412', prizes: [null, { token: game }] },
     () => GamesService.enterTicketV2('412'),
   ],
-])(
-  '%s keeps its nulls, which are removed from the rest of the response',
-  async (_, body, sendRequest) => {
-    sandbox.intercept({ path: '/', status: 200, body: { ...body, message: null } })
-    const result = JSON.stringify(await sendRequest())
-    expect(result).toContain(JSON.stringify(game).slice(1, -1))
-    expect(result).not.toMatch(/\[null|message/)
-  },
-)
+])('%s keeps its nulls, unlike the rest of the response', async (_, body, sendRequest) => {
+  sandbox.intercept({ path: '/', status: 200, body: { ...body, message: null } })
+  const result = JSON.stringify(await sendRequest())
+  expect(result).toContain(JSON.stringify(game).slice(1, -1))
+  expect(result).not.toMatch(/\[null|message/)
+})

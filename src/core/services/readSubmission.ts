@@ -11,7 +11,7 @@ type Submission = { gameNumber: string; prizes: Prize[] }
 
 /**
  * Reads the confirmation of an entered ticket. Throws if there is none. Unreadable fields count as
- * missing, so that they don't hide the others.
+ * missing, so that the rest of the result is still shown.
  */
 export function readSubmission<Ticket extends Submission>(ticket: Ticket): Ticket {
   const { gameNumber, prizes } = readRecord(ticket) ?? {}

@@ -64,7 +64,7 @@ test('the constants leave out secrets that no request sends', () => {
   expect(JSON.stringify(createConstants(secrets))).not.toContain('"x"')
 })
 
-test('runtime settings: undefined replaces a default, and missing fields stay', () => {
+test('a runtime setting can be changed to undefined, and keeps its value if it is left out', () => {
   coreConfig.setInternalConfig({ currencyFormat: undefined, defaultDateFormat: '', lotteryId: 7 })
 
   expect(coreConfig.internalConfig).toMatchObject({

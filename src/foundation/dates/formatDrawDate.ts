@@ -11,9 +11,9 @@ export function formatDrawDate(
   value: Instant,
   setting: DateSetting,
   pattern: string,
-  missing = 'TBD',
+  missingText = 'TBD',
 ) {
-  if (!value) return missing
+  if (!value) return missingText
   const date = coreDates.lotteryDateTimeFor(value)
   if (!date.isValid()) return String(value)
   const text = coreConfig.internalConfig.dateFormatter?.[setting]

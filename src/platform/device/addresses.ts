@@ -1,6 +1,6 @@
 import { Linking } from 'react-native'
 
-// Every phone can open these. `canOpenURL` would say no, because the manifest doesn't list them.
+// Every phone can open these URLs, but `canOpenURL` says no: the manifest doesn't list them.
 const commonScheme = /^(https?|mailto|tel):/i
 
 // URLs may come from outside the app. These would run a script or show the phone's own files.

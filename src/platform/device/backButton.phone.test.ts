@@ -1,7 +1,7 @@
 import { BackHandler, DeviceEventEmitter } from 'react-native'
 import { onBackButton } from './backButton'
 
-test('calls the newest listener first, and leaves the app if no listener handles the press', () => {
+test('the back button calls the newest listener first, and leaves the app if none handles the press', () => {
   const exitApp = jest.spyOn(BackHandler, 'exitApp')
   const called: string[] = []
   const listen = (name: string, result: boolean | null | undefined) =>

@@ -1,7 +1,7 @@
 import { userEvent } from '@testing-library/user-event'
 import { onBackButton } from './backButton'
 
-test("calls the newest listener first, and the others only if it doesn't handle the press", async () => {
+test("the back button calls older listeners only if the newer ones don't handle the press", async () => {
   const called: string[] = []
   const listen = (name: string, result: boolean | undefined) =>
     onBackButton(() => {

@@ -1,7 +1,7 @@
 import { deviceInfo } from './deviceInfo'
 import type { Position } from './position'
 
-/** The address that shows a place in the phone's own maps app. */
+/** Returns the URL that shows a place in the phone's own maps app. */
 export function mapsAddress({ latitude, longitude }: Position) {
   const place = `${latitude},${longitude}`
   return deviceInfo.os === 'ios'

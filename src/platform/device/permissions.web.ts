@@ -12,7 +12,7 @@ export const check: Permissions['check'] = async (permission) => {
   }
 }
 
-/** Browsers ask the player only when a page uses the camera or the location, so these do. */
+/** These use the camera or the location, because browsers don't ask the player before that. */
 const requests = {
   async camera() {
     const stream = await navigator.mediaDevices.getUserMedia({ video: true })

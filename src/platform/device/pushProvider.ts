@@ -5,7 +5,7 @@ import {
   TurboModuleRegistry,
   type TurboModule,
 } from 'react-native'
-import { createPushLinks } from './pushProviderLinks'
+import { createPushLinks } from './createPushLinks'
 
 export type PushUser = { email?: string; uid: string }
 

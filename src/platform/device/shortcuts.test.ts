@@ -5,7 +5,7 @@ const item = (title: string, url: string): Shortcut => ({ type: title, title, us
 const press = (url: string) =>
   window.dispatchEvent(new CustomEvent('quickActionShortcut', { detail: url }))
 
-test('the URL starts the app with a shortcut, and an event presses one', async () => {
+test('in a browser, the URL or an event can press a shortcut', async () => {
   const [scan, findStore] = [item('Scan', 'TicketChecker'), item('Find a Store', 'WhereToPlay')]
   const onPress = jest.fn()
   const stop = shortcuts.subscribe(onPress)

@@ -5,9 +5,9 @@ let items: Shortcut[] = []
 const findShortcut = (url: unknown) => items.find(({ userInfo }) => userInfo.url === url)
 
 /**
- * Browsers have no such menu. "?shortcut=TicketChecker" in the page's URL starts the app with the
- * shortcut to that `url`. A "quickActionShortcut" event of the window presses the shortcut to the
- * `url` in its detail.
+ * Browsers have no menu for an app's icon. "?shortcut=TicketChecker" in the page's URL starts the
+ * app with the shortcut to that `url`. A "quickActionShortcut" event of the window presses the
+ * shortcut to the `url` in its detail.
  */
 export const shortcuts: (typeof import('./shortcuts'))['shortcuts'] = {
   setItems: async (newItems) => void (items = newItems),

@@ -1,6 +1,6 @@
 import { Image, type ImageSourcePropType } from 'react-native'
 
-/** The address of a packaged picture. */
+/** Returns the URL of a packaged picture. */
 export function assetAddress(image: ImageSourcePropType): string {
   return Image.resolveAssetSource(image)?.uri ?? ''
 }

@@ -1,6 +1,6 @@
 type Splash = typeof import('./splash')
 
-/** The page itself shows a splash until the app draws its first screen. */
+/** The page itself shows a splash until the app renders its first screen. */
 export const keepSplash: Splash['keepSplash'] = () => {}
 
 export const hideSplash: Splash['hideSplash'] = () => {

@@ -7,13 +7,14 @@ const component = (type: string, long_name: string, short_name = long_name) => (
 })
 
 test.each([
-  [{}, '\n\n'],
-  [{ city: 'Wexmoor', zipCode: '20417' }, '\nWexmoor\n20417'],
+  ['an empty address', {}, '\n\n'],
+  ['a city with its ZIP code', { city: 'Wexmoor', zipCode: '20417' }, '\nWexmoor\n20417'],
   [
+    'an address without a ZIP code',
     { address1: '12 Harbor Street', city: 'Wexmoor', state: 'Orvale', countryCode: 'US' },
     '12 Harbor Street\nWexmoor, Orvale\nUS',
   ],
-])('%o is written on three lines', (fields, text) => {
+])('%s is written on three lines', (_, fields, text) => {
   expect(String(new Address(fields))).toBe(text)
 })
 

@@ -1,6 +1,6 @@
 type Settings = Record<string, unknown>
 
-/** Converts a small game's settings, a record or JSON, to keys such as "maxPrize". */
+/** Reads a small game's settings, a record or JSON, and converts their names to camel case. */
 export function convertToGameConfig(value: unknown): Settings | undefined {
   if (!value) return undefined
   const parsed: unknown = typeof value === 'string' ? JSON.parse(value) : value

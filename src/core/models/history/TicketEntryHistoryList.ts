@@ -12,7 +12,7 @@ export class TicketEntryHistoryList extends Array<TicketEntryHistory> {
         row.enteredDateConverted = entryTime.format('MMM Do, YYYY')
         row.enteredTimeConverted = entryTime.format('hh:mm a')
       }
-      Object.assign(row, displayedNumber(row, showRawCode))
+      Object.assign(row, describeNumber(row, showRawCode))
       row.prizes?.sort((first, second) => typeOf(first).localeCompare(typeOf(second)))
     }
     return listOf(TicketEntryHistoryList, this)
@@ -21,7 +21,8 @@ export class TicketEntryHistoryList extends Array<TicketEntryHistory> {
 
 const typeOf = ({ prizeType }: TicketEntryHistoryPrize) => readString(prizeType) ?? ''
 
-function displayedNumber({ ticket }: TicketEntryHistory, showRawCode: boolean) {
+/** Returns the fields that show the ticket's number. */
+function describeNumber({ ticket }: TicketEntryHistory, showRawCode: boolean) {
   const { gameNumber, bookNumber, ticketNumber, validationCode, entryCode, transactionId } =
     ticket ?? {}
 

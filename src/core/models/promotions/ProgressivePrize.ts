@@ -14,7 +14,7 @@ const fields = [
 
 export type ProgressivePrizeBody = Pick<ProgressivePrize, (typeof fields)[number]>
 
-/** The prize of a progressive promotion's drawing; it grows with the entries. */
+/** A prize that grows with the entries. Only the drawings of progressive promotions have one. */
 export class ProgressivePrize {
   id!: number
   content?: string

@@ -42,7 +42,7 @@ export class TicketSubmissionPrizeDTOList extends Array<TicketSubmissionPrizeDTO
     return ''
   }
 
-  /** Returns the points that are shown at once, or `revealed` by a small game; -1 if none. */
+  /** Returns the points to show at once or, if `revealed`, those from a small game; -1 if none. */
   getPoints(revealed = false): number {
     const prize = this.ofType(PrizeType.LOYALTY_POINTS).find(
       ({ preassigned, token }) => !preassigned && Boolean(token) === revealed,
@@ -50,6 +50,7 @@ export class TicketSubmissionPrizeDTOList extends Array<TicketSubmissionPrizeDTO
     return prize ? prize.amount || 0 : -1
   }
 
+  /** Returns the entries to show at once or, if `revealed`, those from a small game. */
   getEntries(revealed = false): TicketSubmissionPrizeDTOList {
     return listOf(
       TicketSubmissionPrizeDTOList,
