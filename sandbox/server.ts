@@ -17,8 +17,8 @@ import { urlSettings, type Origins } from './settings.ts'
 import { createWorld, type World } from './world.ts'
 
 export type Sandbox = {
-  /** The address to open. */
-  address: string
+  /** The URL to open. */
+  url: string
   origins: Origins
   /** The build settings that contain this sandbox's URLs. */
   settings: Record<string, string>
@@ -153,7 +153,7 @@ export async function startSandbox({
   const settings = urlSettings(origins)
 
   return {
-    address: app.origin,
+    url: app.origin,
     origins,
     settings,
     requests: () => control.requests,

@@ -4,7 +4,7 @@ import { join } from 'node:path'
 type Settings = Record<string, string>
 
 /** The settings that identify a client's app in the stores and on the phone. */
-export const appKeys = ['APP_NAME', 'APP_ID', 'APP_COLOR'] as const
+export const identitySettings = ['APP_NAME', 'APP_ID', 'APP_COLOR'] as const
 
 /** API keys that requests send. Real ones come from the build's environment, not the repository. */
 const apiKeys = ['SSO_LOGIN_API_KEY', 'GOOGLE_PLACES_API_KEY', 'X_CSRF_TOKEN', 'X_TENANT_KEY']
@@ -25,7 +25,12 @@ const secrets = [
 ]
 
 /** The app can't be built, or can't open, without these. */
-const requiredSettings = [...appKeys, 'APP_CLIENT_NAME', 'SHARED_PREFERENCES', 'KEY_CHAIN_SERVICE']
+const requiredSettings = [
+  ...identitySettings,
+  'APP_CLIENT_NAME',
+  'SHARED_PREFERENCES',
+  'KEY_CHAIN_SERVICE',
+]
 /** Also required, except for the sandbox's client: the sandbox provides them when it starts. */
 const requiredUrls = ['BASE_URL', 'AUTH_URL', 'VESK_BASE_URL']
 
@@ -69,7 +74,7 @@ export function readClientSettings(root: string, client: string) {
   if (problems.length) throw new Error(`${file}: ${problems.join(', ')}.`)
 
   for (const name of secrets) delete settings[name]
-  return settings as Settings & Record<(typeof appKeys)[number], string>
+  return settings as Settings & Record<(typeof identitySettings)[number], string>
 }
 
 /** Returns all values as strings. The file may contain numbers and booleans without quotes. */
@@ -88,7 +93,7 @@ function listUnknownSettings(root: string, settings: Settings) {
     (path) => !/\.test\./.test(path),
   )
   const words = new Set<string>([
-    ...appKeys,
+    ...identitySettings,
     ...sources.flatMap(
       (path) => readFileSync(join(root, path), 'utf8').match(/\b[A-Z][A-Z\d_]+\b/g) ?? [],
     ),

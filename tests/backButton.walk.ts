@@ -9,7 +9,7 @@ const sandbox = withSandbox()
 /** Opens the app after another page, to which the browser can go back. */
 async function openAfterOtherPage() {
   const page = await openPage(`${sandbox.origins.site}/RulesApp`)
-  await page.goto(sandbox.address)
+  await page.goto(sandbox.url)
   await tab(page, 'Home Tab').waitFor()
   return page
 }

@@ -9,7 +9,7 @@ import { withSandbox } from './withSandbox.ts'
 const sandbox = withSandbox()
 
 async function openGames() {
-  const page = await openApp(sandbox.address)
+  const page = await openApp(sandbox.url)
   await tab(page, 'Buy Tab').click()
   await page.getByText('Top Prize $250,000').waitFor()
   return page

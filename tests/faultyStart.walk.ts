@@ -33,7 +33,7 @@ describe('the app opens, and signs players in once everything works again, if', 
 
     test(pairs.map(([name, kind]) => `the ${name} ${kind}`).join(', '), async () => {
       for (const [name, kind] of pairs) sandbox.intercept({ path: backEnds[name], ...faults[kind] })
-      const page = await openPage(sandbox.address)
+      const page = await openPage(sandbox.url)
       await tab(page, 'Home Tab').waitFor({ timeout: 15_000 })
       await tab(page, 'Rewards Tab').click()
       await header(page, 'Rewards').waitFor()
@@ -56,7 +56,7 @@ test('a notice replaces the home screen until the loyalty platform responds agai
   sandbox.intercept({ path: '/management/health', status: 503 })
   const page = await openPage('about:blank')
   await page.clock.install()
-  await page.goto(sandbox.address)
+  await page.goto(sandbox.url)
   const notice = page.getByRole('button', { name: 'Go To My Account' })
   await notice.waitFor()
 

@@ -6,7 +6,7 @@ import { closeBrowser, openPage } from './browser.ts'
 
 describe('the components in a browser', () => {
   let gallery: Awaited<ReturnType<typeof startGallery>>
-  const openSection = (section: string) => openPage(`${gallery.address}/#${section}`)
+  const openSection = (section: string) => openPage(`${gallery.url}/#${section}`)
   const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
   const focusedLabel = (page: Page) =>
     page.evaluate(() => document.activeElement?.getAttribute('aria-label'))
@@ -24,7 +24,7 @@ describe('the components in a browser', () => {
     ['Material 3', '?third'],
   ] as const) {
     test(`every section renders without an error in ${theme}`, async () => {
-      const page = await openPage(`${gallery.address}/${query}`)
+      const page = await openPage(`${gallery.url}/${query}`)
       const errors: string[] = []
       page.on('pageerror', (error) => errors.push(error.message))
       page.on('console', (message) => {

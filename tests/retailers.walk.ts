@@ -25,7 +25,7 @@ async function waitForNorthOf(page: Page, latitude: number) {
 }
 
 test('the map shows the stores around the player, and can be used with mouse and keyboard', async () => {
-  const page = await openApp(sandbox.address)
+  const page = await openApp(sandbox.url)
   await page.context().grantPermissions(['geolocation'])
   await page.context().setGeolocation({ latitude: 40.48, longitude: -77.25 })
   await openMap(page)
@@ -64,7 +64,7 @@ for (const [position, prepare] of Object.entries<(page: Page) => Promise<unknown
     page.evaluate(() => void (navigator.geolocation.getCurrentPosition = () => {})),
 })) {
   test(`with a position that is ${position}, the map shows the stores around its starting point`, async () => {
-    const page = await openApp(sandbox.address)
+    const page = await openApp(sandbox.url)
     await prepare(page)
     await openMap(page)
     await store(page, 'Fairview Pharmacy').click()

@@ -26,7 +26,7 @@ describe('the navigators in a browser', () => {
   ] as const) {
     test(`every route has the right header with ${features || 'no features'}`, async () => {
       sandbox.settings.FEATURES = features
-      const page = await openPage(sandbox.address)
+      const page = await openPage(sandbox.url)
       await page.getByRole('tab', { name: 'Home Tab' }).waitFor()
       const errors: string[] = []
       page.on('pageerror', (error) => errors.push(error.message))
@@ -41,7 +41,7 @@ describe('the navigators in a browser', () => {
   }
 
   test('a header slides out with its page if the next page has a header of its own', async () => {
-    const page = await openPage(sandbox.address)
+    const page = await openPage(sandbox.url)
     await page.getByRole('tab', { name: 'Home Tab' }).waitFor()
     const openPath = (...path: string[]) =>
       page.evaluate((route) => routesPage.openRoute(route), path)

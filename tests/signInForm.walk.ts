@@ -11,7 +11,7 @@ const sandbox = withSandbox({ sharesPage: true })
 describe('the sign-in form', () => {
   let page: Page
   before(async () => {
-    page = await openApp(sandbox.address)
+    page = await openApp(sandbox.url)
     await openSignInForm(page)
   })
 

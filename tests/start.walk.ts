@@ -8,7 +8,7 @@ import { withSandbox } from './withSandbox.ts'
 const sandbox = withSandbox({ sharesPage: true })
 
 let page: Page
-beforeEach(async () => void (page ??= await openPage(sandbox.address)))
+beforeEach(async () => void (page ??= await openPage(sandbox.url)))
 
 const menuButton = () => page.getByRole('button', { name: 'Menu', exact: true })
 

@@ -15,7 +15,7 @@ describe('the points of a ticket and of its small game are added to the balance'
   ] as const) {
     test(how, async () => {
       sandbox.setRemoteConfig({ USE_NEO_NATIVE_SDK_ANDROID: hasSdk })
-      const page = await enterTicket(sandbox.address, '412000123011', device)
+      const page = await enterTicket(sandbox.url, '412000123011', device)
       const game = page.frameLocator('iframe')
       await game.getByRole('button', { name: 'Scratch everything' }).click()
       await game.getByRole('button', { name: 'Done' }).click()

@@ -24,7 +24,7 @@ describe('a web view in a browser', () => {
   })
 
   async function openTestPage(device?: Device) {
-    page = await openPage(sandbox.address, device)
+    page = await openPage(sandbox.url, device)
     await page.waitForFunction(() => 'webViewPage' in globalThis)
   }
 

@@ -1,5 +1,5 @@
 import type { Game } from '../core/models/games/Game'
-import { headersOfBuild } from '../core/site/siteHeaders'
+import { headersOfBuild } from '../core/site/readSiteHeaders'
 
 const drawGameType = 2
 const quickDrawGameType = 7

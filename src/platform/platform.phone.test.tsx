@@ -6,7 +6,7 @@ import { shareAsync } from 'expo-sharing'
 import { isAvailableAsync } from 'expo-store-review'
 import type { ReactElement } from 'react'
 import { Alert, Linking, NativeModules, Text } from 'react-native'
-import { canOpen, open } from './device/addresses'
+import { canOpenExternally, openExternally } from './device/externalUrls'
 import { pushProviders } from './device/pushProvider'
 import { reachability } from './device/reachability'
 import { shortcuts } from './device/shortcuts'
@@ -104,13 +104,13 @@ test('the app asks the system only about other apps that a phone may lack', asyn
   const canOpenURL = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false)
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined)
 
-  expect(await Promise.all(['tel:110', siteUrl, 'shop:1'].map(canOpen))).toEqual([
+  expect(await Promise.all(['tel:110', siteUrl, 'shop:1'].map(canOpenExternally))).toEqual([
     true,
     true,
     false,
   ])
   expect(canOpenURL.mock.calls).toEqual([['shop:1']])
-  await open(siteUrl)
+  await openExternally(siteUrl)
   expect(openURL).toHaveBeenCalledWith(siteUrl)
 })
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { GetVeskPageUrl } from '../../core/site/GetVeskPageUrl'
-import { siteHeaders } from '../../core/site/siteHeaders'
-import { pageHeaders } from '../../core/site/trustedPages'
+import { readSiteHeaders } from '../../core/site/readSiteHeaders'
+import { headersFor } from '../../core/site/trustedPages'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { leave } from '../../ilottery/leave'
@@ -22,7 +22,7 @@ export function PreSignInWebViewScreen({ navigation }: ScreenProps<object>) {
     leave(navigation)
     NavigationUtil.navigate(isRegistration ? 'PreRegisterScreen' : 'PreSignInScreen', {
       url,
-      headers: JSON.stringify(siteHeaders()),
+      headers: JSON.stringify(readSiteHeaders()),
       showNavigation: false,
     })
   }
@@ -32,7 +32,7 @@ export function PreSignInWebViewScreen({ navigation }: ScreenProps<object>) {
   return (
     <PageFrame>
       <VeskWebviewComponent
-        source={{ uri: pageUrl, headers: pageHeaders(pageUrl) }}
+        source={{ uri: pageUrl, headers: headersFor(pageUrl) }}
         whiteList={whiteList}
         onNavigationStateChange={({ url }) => openSignIn(url)}
         mvma={{

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { GetVeskPageUrl } from '../../core/site/GetVeskPageUrl'
-import { pageHeaders } from '../../core/site/trustedPages'
+import { headersFor } from '../../core/site/trustedPages'
 import { NeoWebviewComponent } from '../../ilottery/webViews/NeoWebviewComponent'
 import { VeskWebviewComponent } from '../../ilottery/webViews/VeskWebviewComponent'
 import { useAppSelector } from '../../store/hooks'
@@ -23,7 +23,7 @@ export function SignOutPages({ signIn }: { signIn: WebSignIn }) {
     const pageUrl = GetVeskPageUrl('SignOut')
     return (
       <VeskWebviewComponent
-        source={{ uri: pageUrl, headers: pageHeaders(pageUrl) }}
+        source={{ uri: pageUrl, headers: headersFor(pageUrl) }}
         isLogout
         onLogout={() => signIn.update({ veskLogout: true })}
       />

@@ -2,7 +2,7 @@ import { constants } from '../../foundation/config/constants'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { deviceInfo } from '../../platform/device/deviceInfo'
 import { GetVeskPageUrl } from './GetVeskPageUrl'
-import { siteHeaders } from './siteHeaders'
+import { readSiteHeaders } from './readSiteHeaders'
 import { VESKUserAgent } from './VESKUserAgent'
 
 const site = 'https://site.test'
@@ -45,7 +45,7 @@ test.each([
     ...constants.WEBVIEW,
     HEADERS_ANDROID: buildHeaders,
   })
-  expect(siteHeaders(pageHeaders)).toEqual(expected)
+  expect(readSiteHeaders(pageHeaders)).toEqual(expected)
 })
 
 test.each([

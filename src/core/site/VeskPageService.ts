@@ -1,7 +1,7 @@
 import { errorService } from '../../foundation/errorService'
 import { rawHttp, type RawResponse } from '../../platform/http/http'
 import { GetVeskPageUrl } from './GetVeskPageUrl'
-import { siteHeaders } from './siteHeaders'
+import { readSiteHeaders } from './readSiteHeaders'
 
 /** Where a link of the lottery's site leads. */
 export type OpenPageEntry = {
@@ -37,7 +37,7 @@ export const VeskPageService = {
     const headers = {
       Accept: 'application/json',
       'Content-Type': 'application/json',
-      ...siteHeaders(),
+      ...readSiteHeaders(),
     }
     return {
       get: (path: string) =>

@@ -1,7 +1,7 @@
 import { AppEnvironment } from '../../foundation/config/AppEnvironment'
 import { constants } from '../../foundation/config/constants'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
-import { isFrameworkPage, isSitePage, pageHeaders } from './trustedPages'
+import { isVendorPage, isSitePage, headersFor } from './trustedPages'
 
 beforeEach(() => {
   jest.replaceProperty(constants, 'WEBVIEW', { ...constants.WEBVIEW, HEADERS_ANDROID: '{"a":"1"}' })
@@ -13,7 +13,7 @@ test.each(['https://site.test/SignIn', 'https://SITE.test:443'])(
   '%s is a page of the site and gets its headers',
   (url) => {
     expect(isSitePage(url)).toBe(true)
-    expect(pageHeaders(url)).toEqual({ a: '1' })
+    expect(headersFor(url)).toEqual({ a: '1' })
   },
 )
 
@@ -27,12 +27,12 @@ test.each([
   'null',
 ])('%s is not a page of the site and gets no headers', (url) => {
   expect(isSitePage(url)).toBe(false)
-  expect(pageHeaders(url)).toEqual({})
+  expect(headersFor(url)).toEqual({})
 })
 
 test('only pages from the vendor’s origin count as its pages', () => {
-  expect(isFrameworkPage('https://vendor.test/other?PlayerID=1')).toBe(true)
-  expect(isFrameworkPage('https://site.test/fw')).toBe(false)
+  expect(isVendorPage('https://vendor.test/other?PlayerID=1')).toBe(true)
+  expect(isVendorPage('https://site.test/fw')).toBe(false)
 })
 
 test.each(['http://site.test', 'null', '', undefined])(
@@ -51,6 +51,6 @@ test('the site may run unencrypted on this machine', () => {
 })
 
 test('headers that are not valid JSON are left out', () => {
-  expect(pageHeaders('https://site.test', '{"b":"2"}')).toEqual({ b: '2' })
-  expect(pageHeaders('https://site.test', 'b=2')).toEqual({})
+  expect(headersFor('https://site.test', '{"b":"2"}')).toEqual({ b: '2' })
+  expect(headersFor('https://site.test', 'b=2')).toEqual({})
 })

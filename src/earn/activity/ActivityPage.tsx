@@ -5,7 +5,7 @@ import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { pinFirst } from '../../platform/views/pinFirst'
 import { Container } from '../../ui/Container'
 import { Content } from '../../ui/Content'
-import { Loaded } from '../../ui/lists/Loaded'
+import { LoadedContent } from '../../ui/lists/LoadedContent'
 import { ImageModal } from '../../ui/modals/ImageModal'
 import { ReadMore } from '../../ui/texts/ReadMore'
 import { useReadMore } from '../../ui/texts/useReadMore'
@@ -38,7 +38,7 @@ export function ActivityPage({ page, children, ...props }: Props) {
 
   return (
     <Container style={styles.page}>
-      <Loaded
+      <LoadedContent
         loading={loading.isRefreshing ? { ...loading, state: 'loading' } : loading}
         isEmpty={isEmpty}
       >
@@ -47,7 +47,7 @@ export function ActivityPage({ page, children, ...props }: Props) {
             {children}
           </ActivityContent>
         )}
-      </Loaded>
+      </LoadedContent>
       <OutcomeDialog outcome={outcome} />
     </Container>
   )

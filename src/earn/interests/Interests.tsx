@@ -3,7 +3,7 @@ import { i18n } from '../../foundation/strings/i18n'
 import { BaseCard } from '../../ui/BaseCard'
 import { Container } from '../../ui/Container'
 import { Content } from '../../ui/Content'
-import { Loaded } from '../../ui/lists/Loaded'
+import { LoadedContent } from '../../ui/lists/LoadedContent'
 import { UnsavedChanges } from '../../ui/modals/UnsavedChanges'
 import { spacingVariables } from '../../ui/theme/variables'
 import { OutcomeDialog } from '../activity/OutcomeDialog'
@@ -22,7 +22,7 @@ export function Interests<Answer>({ kind }: Props<Answer>) {
 
   return (
     <Container style={styles.screen}>
-      <Loaded
+      <LoadedContent
         loading={interests.loading}
         isEmpty={!interests.isReady}
         emptyText={i18n.t('earn.noActivities')}
@@ -44,7 +44,7 @@ export function Interests<Answer>({ kind }: Props<Answer>) {
             </BaseCard>
           </Content>
         )}
-      </Loaded>
+      </LoadedContent>
       <UnsavedChanges
         hasUnsavedInput={hasChanged}
         isBeingSaved={isSaving || !!outcome}

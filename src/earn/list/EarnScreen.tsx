@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { isLoggedIn } from '../../store/slices/authentication'
 import { Container } from '../../ui/Container'
 import { Content } from '../../ui/Content'
-import { Loaded } from '../../ui/lists/Loaded'
+import { LoadedContent } from '../../ui/lists/LoadedContent'
 import { useCardsInReach } from '../../ui/lists/useCardsInReach'
 import { WhoopsMessage } from '../../ui/lists/WhoopsMessage'
 import { PointsBand } from '../../ui/PointsBand'
@@ -49,9 +49,13 @@ export function EarnScreen() {
           <RefreshControl refreshing={loading.isRefreshing} onRefresh={loading.reload} />
         }
       >
-        <Loaded loading={loading} isEmpty={!featured} emptyText={i18n.t('earn.noActivities')}>
+        <LoadedContent
+          loading={loading}
+          isEmpty={!featured}
+          emptyText={i18n.t('earn.noActivities')}
+        >
           <ActivityCards featured={featured} others={others.slice(0, count)} />
-        </Loaded>
+        </LoadedContent>
       </Content>
       <ScanTicketFab />
     </Container>

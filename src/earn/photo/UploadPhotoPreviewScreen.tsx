@@ -6,7 +6,7 @@ import { Button } from '../../ui/Button'
 import { Container } from '../../ui/Container'
 import { Content } from '../../ui/Content'
 import { CustomIconTypes } from '../../ui/icons/CustomIconTypes'
-import { Loaded } from '../../ui/lists/Loaded'
+import { LoadedContent } from '../../ui/lists/LoadedContent'
 import { spacingVariables } from '../../ui/theme/variables'
 import { OutcomeDialog } from '../activity/OutcomeDialog'
 import { ActivityHeading } from './ActivityHeading'
@@ -25,7 +25,7 @@ export function UploadPhotoPreviewScreen({ navigation, route }: ScreenProps<{ ph
 
   return (
     <Container style={styles.screen}>
-      <Loaded loading={page.loading} isEmpty={page.isEmpty}>
+      <LoadedContent loading={page.loading} isEmpty={page.isEmpty}>
         <Content showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           {page.activity && <ActivityHeading activity={page.activity} />}
           <Button
@@ -44,7 +44,7 @@ export function UploadPhotoPreviewScreen({ navigation, route }: ScreenProps<{ ph
             <UploadProgress name={photo.fileName} progress={progress} onCancel={upload.cancel} />
           )}
         </Content>
-      </Loaded>
+      </LoadedContent>
       <OutcomeDialog outcome={page.outcome} />
     </Container>
   )

@@ -4,7 +4,7 @@ import { getPromoCodeActivity } from '../../actions/activities/keyedActivities'
 import { constants } from '../../foundation/config/constants'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { Container } from '../../ui/Container'
-import { Loaded } from '../../ui/lists/Loaded'
+import { LoadedContent } from '../../ui/lists/LoadedContent'
 import { useLoading } from '../../ui/lists/useLoading'
 import { WhoopsMessage } from '../../ui/lists/WhoopsMessage'
 import { ActivityPage } from '../activity/ActivityPage'
@@ -27,9 +27,9 @@ export function PromoCodeScreen({ route }: ScreenProps<Params>) {
 
   return (
     <Container style={styles.screen}>
-      <Loaded loading={loading} isEmpty={isActivityMissing}>
+      <LoadedContent loading={loading} isEmpty={isActivityMissing}>
         <PromoCodeActivity />
-      </Loaded>
+      </LoadedContent>
     </Container>
   )
 }
@@ -58,9 +58,9 @@ function PromoCodeActivity() {
       onShowImage={() => trackPromoCode('DisplayFullImage')}
       onSignIn={form.signIn}
     >
-      <Loaded loading={campaignState.loading} isEmpty={!campaignState.isReady}>
+      <LoadedContent loading={campaignState.loading} isEmpty={!campaignState.isReady}>
         <CodeForm form={form} />
-      </Loaded>
+      </LoadedContent>
     </ActivityPage>
   )
 }

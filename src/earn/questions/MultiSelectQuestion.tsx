@@ -28,7 +28,7 @@ export function MultiSelectQuestion<SpecificQuestion extends Question>(
   )
   const checkedAnswer = findCheckedAnswer(question, props)
 
-  const toggleOption = (option: Option) => {
+  const toggleValue = (option: Option) => {
     const others = chosenOptions.filter(({ id }) => !isSameId(id, option.id))
     const selection = others.length < chosenOptions.length ? others : [...chosenOptions, option]
     setChosenOptions(selection)
@@ -45,7 +45,7 @@ export function MultiSelectQuestion<SpecificQuestion extends Question>(
         chosenOptions={chosenOptions}
         multiple
         answer={checkedAnswer}
-        onSelected={toggleOption}
+        onSelected={toggleValue}
       />
     </View>
   )

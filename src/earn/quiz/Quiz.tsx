@@ -41,7 +41,7 @@ export function Quiz({ quiz, answers, onChange, ...props }: Props) {
   const { questions, num_points, extra_data } = quiz
   const layouts = readLayouts(props.questionLayout)
 
-  const renderQuestion = (question: QuizQuestion, index: number) => {
+  const getQuestion = (question: QuizQuestion, index: number) => {
     const sharedProps = {
       question,
       disabled: props.isLoading,
@@ -86,7 +86,7 @@ export function Quiz({ quiz, answers, onChange, ...props }: Props) {
     <View style={styles.column}>
       {questions.map((question, index) => (
         <View key={question.id} style={styles.column}>
-          {renderQuestion(question, index)}
+          {getQuestion(question, index)}
           <Divider />
         </View>
       ))}

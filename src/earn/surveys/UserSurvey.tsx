@@ -34,7 +34,7 @@ export function UserSurvey<Answer>({ kind, survey, onChange, ...props }: Props<A
   const imageSurveyLayout = props.imageSurveyLayout || 'grid'
   const isValid = isComplete(survey)
 
-  const renderQuestion = (question: FormQuestion) => {
+  const getQuestion = (question: FormQuestion) => {
     switch (question.kind) {
       case 'text':
         return (
@@ -75,7 +75,7 @@ export function UserSurvey<Answer>({ kind, survey, onChange, ...props }: Props<A
     <View style={styles.column}>
       {questions.map((question) => (
         <View key={question.id} style={styles.column}>
-          {renderQuestion(question)}
+          {getQuestion(question)}
           <Divider />
         </View>
       ))}

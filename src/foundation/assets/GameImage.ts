@@ -1,4 +1,4 @@
-import { assetAddress } from '../../platform/storage/assetAddress'
+import { getAssetUrl } from '../../platform/storage/getAssetUrl'
 import { assets } from './assets'
 import { builtInGameImages, type GameImageRecord } from './builtInGameImages'
 
@@ -15,6 +15,6 @@ export const GameImage = {
     if (url?.trim()) return url
     const builtIn = GameImage.images.find((image) => image.name === name)?.base_img
     const { noImage } = assets.internalAssets
-    return builtIn ?? (noImage ? assetAddress(noImage) : '')
+    return builtIn ?? (noImage ? getAssetUrl(noImage) : '')
   },
 }

@@ -4,7 +4,7 @@ import type { Game } from '../../core/models/games/Game'
 import { useFeature } from '../../foundation/config/useFeature'
 import { i18n } from '../../foundation/strings/i18n'
 import { GrowingList } from '../../ui/lists/GrowingList'
-import { LoadingPlaceholder } from '../../ui/lists/Loaded'
+import { LoadingPlaceholder } from '../../ui/lists/LoadedContent'
 import type { Loading } from '../../ui/lists/useLoading'
 import type { NextPage } from '../../ui/lists/useNextPage'
 import { spacingVariables } from '../../ui/theme/variables'
@@ -93,7 +93,7 @@ export function GamesGridList({
       {...list}
       rows={games}
       renderRow={renderGame}
-      caption="Load more games"
+      retryCaption="Load more games"
       endThreshold={0.5}
       numColumns={2}
       keyExtractor={({ id }) => String(id)}
@@ -104,7 +104,7 @@ export function GamesGridList({
         <LoadingPlaceholder
           loading={loading}
           emptyText={i18n.t('gamesList.emptyListLine1')}
-          emptyText2={i18n.t('gamesList.emptyListLine2')}
+          emptyDetails={i18n.t('gamesList.emptyListLine2')}
         />
       }
       contentContainerStyle={[styles.list, !noPaddingBottom && styles.aboveButton]}

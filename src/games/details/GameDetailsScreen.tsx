@@ -7,7 +7,7 @@ import { Container } from '../../ui/Container'
 import { Content } from '../../ui/Content'
 import { GridView } from '../../ui/GridView'
 import { HandleBack } from '../../ui/HandleBack'
-import { Loaded } from '../../ui/lists/Loaded'
+import { LoadedContent } from '../../ui/lists/LoadedContent'
 import { RefreshControl } from '../../ui/RefreshControl'
 import { ScanTicketFab } from '../../ui/ScanTicketFab'
 import { useTheme } from '../../ui/theme/useTheme'
@@ -47,7 +47,11 @@ export function GameDetailsScreen({ route, navigation, ...callbacks }: Props) {
           }
           contentContainerStyle={styles.content}
         >
-          <Loaded loading={loading} isEmpty={!game} emptyText={i18n.t('gameDetails.notFound')}>
+          <LoadedContent
+            loading={loading}
+            isEmpty={!game}
+            emptyText={i18n.t('gameDetails.notFound')}
+          >
             {game && data && (
               <>
                 <View style={styles.inset}>
@@ -77,7 +81,7 @@ export function GameDetailsScreen({ route, navigation, ...callbacks }: Props) {
                 />
               </>
             )}
-          </Loaded>
+          </LoadedContent>
         </Content>
         {!constants.HIDE_SCAN_FAB_ICON && <ScanTicketFab />}
       </Container>

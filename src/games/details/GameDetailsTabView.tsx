@@ -4,7 +4,7 @@ import type { GamePrize } from '../../core/models/games/GamePrize'
 import { constants } from '../../foundation/config/constants'
 import { i18n } from '../../foundation/strings/i18n'
 import { ListEmptyComponent } from '../../ui/lists/ListEmptyComponent'
-import { Loaded } from '../../ui/lists/Loaded'
+import { LoadedContent } from '../../ui/lists/LoadedContent'
 import type { Loading } from '../../ui/lists/useLoading'
 import type { Tab } from '../../ui/tabs/Tab'
 import { TabViewComponent } from '../../ui/tabs/TabViewComponent'
@@ -40,9 +40,9 @@ export function GameDetailsTabView({ game, prizes, onTabChangeCallback, ...draws
       key: 'prizes',
       title: i18n.t('gameDetailsTab.prizes'),
       component: (
-        <Loaded loading={prizes.loading} isEmpty={!prizes.data}>
+        <LoadedContent loading={prizes.loading} isEmpty={!prizes.data}>
           <PrizeTable prizes={prizes.data ?? []} />
-        </Loaded>
+        </LoadedContent>
       ),
     },
     {

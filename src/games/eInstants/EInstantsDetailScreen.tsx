@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { isLoggedIn } from '../../store/slices/authentication'
 import { Container } from '../../ui/Container'
 import { Content } from '../../ui/Content'
-import { Loaded } from '../../ui/lists/Loaded'
+import { LoadedContent } from '../../ui/lists/LoadedContent'
 import { PointsBand } from '../../ui/PointsBand'
 import { spacingVariables } from '../../ui/theme/variables'
 import { EInstantDetails } from './EInstantDetails'
@@ -27,9 +27,13 @@ export function EInstantsDetailScreen({ route }: ScreenProps<{ gameId: number | 
     <Container style={styles.screen}>
       <PointsBand />
       <Content contentContainerStyle={styles.content}>
-        <Loaded loading={loading} isEmpty={!game} emptyText={i18n.t('eInstants.detail.notFound')}>
+        <LoadedContent
+          loading={loading}
+          isEmpty={!game}
+          emptyText={i18n.t('eInstants.detail.notFound')}
+        >
           {game && <EInstantDetails game={game} />}
-        </Loaded>
+        </LoadedContent>
       </Content>
     </Container>
   )

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { useState } from 'react'
-import * as addresses from '../../platform/device/addresses'
+import * as externalUrls from '../../platform/device/externalUrls'
 import * as permissions from '../../platform/device/permissions'
 import * as position from '../../platform/device/position'
 import type { Position } from '../../platform/device/position'
@@ -39,7 +39,7 @@ test('pressing a retailer selects and tracks their address', async () => {
 })
 
 test('pressing the bubble of a retailer opens directions', async () => {
-  const openDirections = jest.spyOn(addresses, 'open').mockResolvedValue()
+  const openDirections = jest.spyOn(externalUrls, 'openExternally').mockResolvedValue()
   renderScreen(RetailersMap, { context: { authorizedFlags: ['DRAVONIA_V1'] } })
   press(await screen.findByTitle('Eastmere News & Tobacco'))
   press(screen.getByText('View Directions'))
@@ -49,7 +49,7 @@ test('pressing the bubble of a retailer opens directions', async () => {
 
 test('a phone that can’t show a map lists the retailers with links to directions', async () => {
   jest.replaceProperty(maps, 'hasMap', false)
-  const openDirections = jest.spyOn(addresses, 'open').mockResolvedValue()
+  const openDirections = jest.spyOn(externalUrls, 'openExternally').mockResolvedValue()
 
   const { store } = renderScreen(RetailersMap, { context: { authorizedFlags: ['DRAVONIA_V1'] } })
   press(await screen.findByRole('button', { name: /Eastmere News & Tobacco/ }))

@@ -5,7 +5,7 @@ import { useFeature } from '../../foundation/config/useFeature'
 import { getAnalyticKey } from '../../foundation/googleAnalyticsTracker'
 import { openUrl } from '../../foundation/navigation/openUrl'
 import { i18n } from '../../foundation/strings/i18n'
-import { mapsAddress } from '../../platform/device/mapsApp'
+import { mapsUrl } from '../../platform/device/mapsApp'
 import { analytics } from '../../platform/reports/analytics'
 import { hasMap, MapView, type MapMarker } from '../../platform/views/MapView'
 import { useAppDispatch } from '../../store/hooks'
@@ -68,7 +68,7 @@ export function RetailersMapView({
             bubble: (
               <RetailerBubble name={retailer.storeName} description={describeRetailer(retailer)} />
             ),
-            onBubblePress: () => void openUrl(mapsAddress(retailer)),
+            onBubblePress: () => void openUrl(mapsUrl(retailer)),
           }),
         }))}
         onTouched={mapActions.handleTouch}

@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { LoadingPlaceholder } from '../../ui/lists/Loaded'
+import { LoadingPlaceholder } from '../../ui/lists/LoadedContent'
 import type { Loading } from '../../ui/lists/useLoading'
 import { Text } from '../../ui/Text'
 import { rowShade } from '../../ui/theme/rowShade'

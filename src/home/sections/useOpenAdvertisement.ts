@@ -1,7 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
 import { followLink } from '../../actions/signIn/destination'
 import type { Advertisement } from '../../core/models/Advertisement'
-import { headersOfBuild } from '../../core/site/siteHeaders'
+import { headersOfBuild } from '../../core/site/readSiteHeaders'
 import { convertUrlToRoute } from '../../foundation/navigation/appLinks'
 import { openUrl } from '../../foundation/navigation/openUrl'
 import { useAppDispatch } from '../../store/hooks'

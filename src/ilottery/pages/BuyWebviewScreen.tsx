@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { GetVeskPageUrl } from '../../core/site/GetVeskPageUrl'
-import { pageHeaders } from '../../core/site/trustedPages'
+import { headersFor } from '../../core/site/trustedPages'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { ScanTicketFab } from '../../ui/ScanTicketFab'
@@ -29,7 +29,7 @@ export function BuyWebviewScreen({ navigation, route }: ScreenProps<Params>) {
   return (
     <PageFrame>
       <VeskWebviewComponent
-        source={{ uri: pageUrl, headers: pageHeaders(pageUrl) }}
+        source={{ uri: pageUrl, headers: headersFor(pageUrl) }}
         disableCache
         whiteList={whiteList}
         onNavigationStateChange={({ url }) => openDetails(url)}

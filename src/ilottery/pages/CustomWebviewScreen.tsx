@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { fetchWhiteListFeed } from '../../actions/siteFeeds'
 import { GetVeskPageUrl } from '../../core/site/GetVeskPageUrl'
-import { isSitePage, pageHeaders } from '../../core/site/trustedPages'
+import { isSitePage, headersFor } from '../../core/site/trustedPages'
 import { errorService } from '../../foundation/errorService'
 import { openUrl } from '../../foundation/navigation/openUrl'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
@@ -55,7 +55,7 @@ export function CustomWebviewScreen({ navigation, route }: ScreenProps<Params>) 
         source={
           mustBeWhitelisted && !isWhitelistSettled
             ? undefined
-            : { uri: pageUrl, headers: pageHeaders(pageUrl, headers) }
+            : { uri: pageUrl, headers: headersFor(pageUrl, headers) }
         }
         whiteList={key || isSitePage(pageUrl) ? whiteList : undefined}
         showNav={showNavigation}

@@ -1,5 +1,5 @@
 import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
-import { pageHeaders } from '../../core/site/trustedPages'
+import { headersFor } from '../../core/site/trustedPages'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { leave } from '../leave'
 import { PageFrame } from '../webViews/PageFrame'
@@ -23,7 +23,7 @@ export function DrawGameDetailScreen({ navigation, route }: ScreenProps<Params>)
   return (
     <PageFrame>
       <VeskWebviewComponent
-        source={{ uri: url, headers: pageHeaders(url) }}
+        source={{ uri: url, headers: headersFor(url) }}
         whiteList={whiteList}
         mvma={{
           close: () => leave(navigation),

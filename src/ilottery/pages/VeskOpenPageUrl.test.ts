@@ -1,10 +1,13 @@
 import type { OpenPageEntry } from '../../core/site/VeskPageService'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
-import { open } from '../../platform/device/addresses'
+import { openExternally } from '../../platform/device/externalUrls'
 import type { OpenPageRequest } from './GetOpenPageObject'
 import { VeskOpenPageUrl } from './VeskOpenPageUrl'
 
-jest.mock('../../platform/device/addresses', () => ({ canOpen: async () => true, open: jest.fn() }))
+jest.mock('../../platform/device/externalUrls', () => ({
+  canOpenExternally: async () => true,
+  openExternally: jest.fn(),
+}))
 
 const entry = (key: string, customInfo: string, uri: string, target?: 'browser') =>
   ({ key, customInfo, uri, target }) satisfies OpenPageEntry
@@ -32,7 +35,7 @@ async function sendRequest(data: OpenPageRequest, options: { alwaysInBrowser?: b
 }
 
 beforeEach(() => {
-  jest.mocked(open).mockClear()
+  jest.mocked(openExternally).mockClear()
   RemoteConstants.internals = { VESK_BASE_URL: 'https://site.test' }
 })
 
@@ -42,7 +45,7 @@ test.each([
   [{ key: 'Account', customInfo: '' }, 'https://site.test/LoginSecurity'],
 ])('the request %j opens %s in the browser', async (request, url) => {
   const { opened, onPageOpen } = await sendRequest(request)
-  expect(jest.mocked(open).mock.calls).toEqual([[url]])
+  expect(jest.mocked(openExternally).mock.calls).toEqual([[url]])
   expect(opened).toEqual([])
   expect(onPageOpen).toHaveBeenCalledTimes(1)
 })
@@ -96,5 +99,5 @@ test('with alwaysInBrowser, requests for screens of the app are ignored', async 
 
 test('with alwaysInBrowser, pages of the site open in the browser', async () => {
   await sendRequest({ key: 'ResponsibleGaming', customInfo: '' }, { alwaysInBrowser: true })
-  expect(open).toHaveBeenCalledWith('https://site.test/TenbrookApp')
+  expect(openExternally).toHaveBeenCalledWith('https://site.test/TenbrookApp')
 })

@@ -5,7 +5,7 @@ import { NeoGamesSDK } from '../../core/sdk/NeoGamesSDK'
 import { constants } from '../../foundation/config/constants'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
-import { open } from '../../platform/device/addresses'
+import { openExternally } from '../../platform/device/externalUrls'
 import { actAsPage } from '../../testing/actAsPage'
 import { renderScreen } from '../../testing/renderScreen'
 import { withSandbox } from '../../testing/sandbox'
@@ -14,14 +14,17 @@ import { CustomWebviewScreen } from './CustomWebviewScreen'
 import { DrawGameDetailScreen } from './DrawGameDetailScreen'
 import { VeskpageScreen } from './VeskpageScreen'
 
-jest.mock('../../platform/device/addresses', () => ({ canOpen: async () => true, open: jest.fn() }))
+jest.mock('../../platform/device/externalUrls', () => ({
+  canOpenExternally: async () => true,
+  openExternally: jest.fn(),
+}))
 
 const sandbox = withSandbox()
 const site = (path = '') => `${sandbox.origins.site}${path}`
 const routes = ['Before', 'BuyDetailsScreen', 'BuyGameScreen', 'OpenPageWebViewScreen', 'HomeTab']
 
 beforeEach(() => {
-  jest.mocked(open).mockClear()
+  jest.mocked(openExternally).mockClear()
   RemoteConstants.internals = { VESK_BASE_URL: site() }
   jest.replaceProperty(constants, 'WEBVIEW', { ...constants.WEBVIEW, HEADERS_ANDROID: '{"a":"1"}' })
 })
@@ -47,13 +50,13 @@ const createCall = (name: string, data?: object) => ({
 test('a screen without a page closes by itself', async () => {
   openScreen(CustomWebviewScreen, {})
   await waitForRoute('Before')
-  expect(open).not.toHaveBeenCalled()
+  expect(openExternally).not.toHaveBeenCalled()
 })
 
 test('a page that is not on the whitelist opens in the browser instead', async () => {
   openScreen(CustomWebviewScreen, { key: 'News', checkVESKWhiteList: true })
   await waitForRoute('Before')
-  expect(jest.mocked(open).mock.calls).toEqual([[site('/News')]])
+  expect(jest.mocked(openExternally).mock.calls).toEqual([[site('/News')]])
 })
 
 test('a page on the whitelist can close only its own screen', async () => {

@@ -2,16 +2,19 @@ import { act, render, waitFor } from '@testing-library/react'
 import type { ComponentProps } from 'react'
 import { AppEnvironment } from '../../foundation/config/AppEnvironment'
 import { errorService } from '../../foundation/errorService'
-import { open } from '../../platform/device/addresses'
+import { openExternally } from '../../platform/device/externalUrls'
 import { actAsPage } from '../../testing/actAsPage'
 import { NeoWebviewComponent } from './NeoWebviewComponent'
 
-jest.mock('../../platform/device/addresses', () => ({ canOpen: async () => true, open: jest.fn() }))
+jest.mock('../../platform/device/externalUrls', () => ({
+  canOpenExternally: async () => true,
+  openExternally: jest.fn(),
+}))
 
 const vendor = 'https://vendor.test/fw'
 
 beforeEach(() => {
-  jest.mocked(open).mockClear()
+  jest.mocked(openExternally).mockClear()
   jest.useFakeTimers()
   jest.replaceProperty(AppEnvironment, 'NEO_FRAMEWORK_HOSTING_URL', vendor)
   jest.spyOn(errorService, 'log').mockImplementation()
@@ -142,12 +145,14 @@ test('of the links that are not web pages, only phone and email links open other
     page.openPage(url)
 
   const opened = [['tel://18005550142'], ['mailto:help@vendor.test']]
-  await waitFor(() => expect(jest.mocked(open).mock.calls).toEqual(opened))
+  await waitFor(() => expect(jest.mocked(openExternally).mock.calls).toEqual(opened))
   expect(onLoadStart).not.toHaveBeenCalled()
 })
 
 test('an external URL that the page reports opens outside the app', async () => {
   const { emit } = await showWidget({})
   await emit('onExternalUrl', 'https://bank.test')
-  await waitFor(() => expect(jest.mocked(open).mock.calls).toEqual([['https://bank.test']]))
+  await waitFor(() =>
+    expect(jest.mocked(openExternally).mock.calls).toEqual([['https://bank.test']]),
+  )
 })

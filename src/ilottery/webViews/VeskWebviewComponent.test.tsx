@@ -1,16 +1,19 @@
 import { render, waitFor } from '@testing-library/react'
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
 import { errorService } from '../../foundation/errorService'
-import { open } from '../../platform/device/addresses'
+import { openExternally } from '../../platform/device/externalUrls'
 import { actAsPage } from '../../testing/actAsPage'
 import { VeskWebviewComponent } from './VeskWebviewComponent'
 
-jest.mock('../../platform/device/addresses', () => ({ canOpen: async () => true, open: jest.fn() }))
+jest.mock('../../platform/device/externalUrls', () => ({
+  canOpenExternally: async () => true,
+  openExternally: jest.fn(),
+}))
 
 const site = 'https://site.test'
 
 async function followLink(url: string, whiteList?: string[], ssoLogin = false) {
-  jest.mocked(open).mockClear()
+  jest.mocked(openExternally).mockClear()
   const onLoadStart = jest.fn()
   const onNavigationStateChange = jest.fn()
   render(
@@ -25,7 +28,7 @@ async function followLink(url: string, whiteList?: string[], ssoLogin = false) {
   page.openPage(url)
   await new Promise(setImmediate)
   const staysInApp = onLoadStart.mock.calls.length > 0
-  const opensOtherApp = jest.mocked(open).mock.calls.length > 0
+  const opensOtherApp = jest.mocked(openExternally).mock.calls.length > 0
   const destination = staysInApp ? 'in the app' : opensOtherApp ? 'in another app' : 'nowhere'
   return { destination, onNavigationStateChange }
 }

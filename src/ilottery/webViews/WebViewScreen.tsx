@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { pageHeaders } from '../../core/site/trustedPages'
+import { headersFor } from '../../core/site/trustedPages'
 import type { ScreenProps } from '../../foundation/navigation/ScreenProps'
 import { leave } from '../leave'
 import { openOtherApp } from './openOtherApp'
@@ -40,7 +40,7 @@ export function WebViewScreen({ navigation, route }: ScreenProps<Params>) {
   return (
     <PageFrame showNavigation={showNavigation}>
       <WebViewComponent
-        source={{ uri: url, headers: pageHeaders(url, headers) }}
+        source={{ uri: url, headers: headersFor(url, headers) }}
         userAgent={userAgent}
         originWhitelist={[originWhitelist]}
         externalRegex={externalRegex}

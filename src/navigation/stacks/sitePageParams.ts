@@ -1,4 +1,4 @@
-import { headersOfBuild } from '../../core/site/siteHeaders'
+import { headersOfBuild } from '../../core/site/readSiteHeaders'
 import type { SitePageParams } from '../../foundation/navigation/SitePageParams'
 
 /** The extra headers of requests to the lottery's site, as JSON. */

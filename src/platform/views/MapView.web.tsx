@@ -10,7 +10,7 @@ import 'leaflet/dist/leaflet.css'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
 import { buildSettings } from '../device/buildSettings'
-import { assetAddress } from '../storage/assetAddress'
+import { getAssetUrl } from '../storage/getAssetUrl'
 import type { MapMarker, Region } from './MapView'
 
 export const hasMap = true
@@ -136,7 +136,7 @@ function Pin({ map, latitude, longitude, title, image, ...marker }: PinProps) {
   useEffect(() => {
     const canMove = map.dragging.enabled()
     // A preview has little room.
-    const icon = iconOf(image ? assetAddress(image) : redPin, canMove ? 40 : 28)
+    const icon = iconOf(image ? getAssetUrl(image) : redPin, canMove ? 40 : 28)
     const pin = createPin([latitude, longitude], { icon, title, alt: title }).addTo(map)
     pin.getElement()!.style.objectFit = 'contain'
     pin.on('click', () => press())

@@ -1,4 +1,4 @@
-import { canOpen, open } from '../device/addresses'
+import { canOpenExternally, openExternally } from '../device/externalUrls'
 
 /**
  * Whether a URL belongs to one of the origins, in which "*" matches any text. All other URLs
@@ -15,5 +15,5 @@ export function allowOrOpenOutside(url: string, origins: readonly string[]): boo
 }
 
 async function openOutside(url: string) {
-  if (await canOpen(url)) await open(url)
+  if (await canOpenExternally(url)) await openExternally(url)
 }

@@ -8,7 +8,7 @@ import { leave } from '../../ilottery/leave'
 import { Button } from '../../ui/Button'
 import { Container } from '../../ui/Container'
 import { leavePage } from '../../ui/leavePage'
-import { Loaded } from '../../ui/lists/Loaded'
+import { LoadedContent } from '../../ui/lists/LoadedContent'
 import { UnsavedChanges } from '../../ui/modals/UnsavedChanges'
 import { TabViewComponent } from '../../ui/tabs/TabViewComponent'
 import { Text } from '../../ui/Text'
@@ -55,12 +55,12 @@ function PlayerPreferences({ route, navigation }: Props) {
   }
 
   const content = (
-    <Loaded isEmpty={!hasLoaded} loading={loading}>
+    <LoadedContent isEmpty={!hasLoaded} loading={loading}>
       <PreferenceList preferences={preferences} />
       <Button busy={saving.isBusy || !preferences.canSave} onPress={() => saving.save()}>
         Save
       </Button>
-    </Loaded>
+    </LoadedContent>
   )
 
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { Draw } from '../../core/models/promotions/Draw'
 import { DrawAction } from '../../core/models/promotions/DrawAction'
-import type { DrawChoice, DrawOptOut } from '../../core/models/promotions/DrawOptOut'
+import type { DrawPreference, DrawOptOut } from '../../core/models/promotions/DrawOptOut'
 import { useBusy } from '../../ui/useBusy'
 
 /**
@@ -11,7 +11,7 @@ import { useBusy } from '../../ui/useBusy'
  */
 export function useOptOut(
   draw: Draw | null | undefined,
-  preferences: readonly DrawChoice[] | undefined,
+  preferences: readonly DrawPreference[] | undefined,
   submit: (preference: DrawOptOut) => Promise<boolean>,
 ) {
   const [change, setChange] = useState<DrawOptOut>()

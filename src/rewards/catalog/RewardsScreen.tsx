@@ -9,7 +9,7 @@ import { i18n } from '../../foundation/strings/i18n'
 import { useAppDispatch } from '../../store/hooks'
 import { Container } from '../../ui/Container'
 import { InViewFirst } from '../../ui/lists/InViewFirst'
-import { Loaded } from '../../ui/lists/Loaded'
+import { LoadedContent } from '../../ui/lists/LoadedContent'
 import { PointsBand } from '../../ui/PointsBand'
 import { RefreshControl } from '../../ui/RefreshControl'
 import { ScanTicketFab } from '../../ui/ScanTicketFab'
@@ -68,7 +68,7 @@ export function RewardsScreen({ navigation }: ScreenProps<object>) {
             <CategoryRow categories={categories} onPress={scrollToCategory} />
           )}
         </View>
-        <Loaded
+        <LoadedContent
           loading={loading}
           isEmpty={!categories.length}
           emptyText={i18n.t('rewards.noResults')}
@@ -93,7 +93,7 @@ export function RewardsScreen({ navigation }: ScreenProps<object>) {
               </View>
             ))}
           </InViewFirst>
-        </Loaded>
+        </LoadedContent>
       </ScrollView>
       <ScanTicketFab />
     </Container>

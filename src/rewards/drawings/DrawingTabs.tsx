@@ -4,7 +4,7 @@ import type { DrawPrize } from '../../core/models/promotions/DrawPrize'
 import { useFeatures } from '../../foundation/config/useFeature'
 import { i18n } from '../../foundation/strings/i18n'
 import { Button } from '../../ui/Button'
-import { Loaded } from '../../ui/lists/Loaded'
+import { LoadedContent } from '../../ui/lists/LoadedContent'
 import type { Loading } from '../../ui/lists/useLoading'
 import { TabViewComponent } from '../../ui/tabs/TabViewComponent'
 import { Text } from '../../ui/Text'
@@ -26,7 +26,11 @@ export function DrawingTabs({ draw, prizes, loading, readMore, onDownloadRules }
   const { width } = useCustomeDimensions()
 
   const prizeList = (
-    <Loaded loading={loading} isEmpty={!prizes.length} emptyText={i18n.t('rewards.noPrizes')}>
+    <LoadedContent
+      loading={loading}
+      isEmpty={!prizes.length}
+      emptyText={i18n.t('rewards.noPrizes')}
+    >
       <View style={styles.tab}>
         {prizes.map(({ id, summary }) => (
           <Text key={id} variant="body1" tone="primary">
@@ -34,7 +38,7 @@ export function DrawingTabs({ draw, prizes, loading, readMore, onDownloadRules }
           </Text>
         ))}
       </View>
-    </Loaded>
+    </LoadedContent>
   )
   const information = (
     <View style={styles.tab}>

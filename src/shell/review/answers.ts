@@ -2,8 +2,8 @@ import { reportAppReview } from '../../actions/appReview'
 import { constants } from '../../foundation/config/constants'
 import { errorService } from '../../foundation/errorService'
 import { SessionService } from '../../foundation/http/SessionService'
-import { open } from '../../platform/device/addresses'
 import { deviceInfo } from '../../platform/device/deviceInfo'
+import { openExternally } from '../../platform/device/externalUrls'
 import { analytics } from '../../platform/reports/analytics'
 import type { Thunk } from '../../store/types'
 import { AppReviewPkg } from './AppReviewPkg'
@@ -38,5 +38,5 @@ export function openStorePage() {
   const { EXTERNAL_APP_REVIEW_URL_ANDROID, EXTERNAL_APP_REVIEW_URL_IOS } = constants
   const page =
     deviceInfo.os === 'android' ? EXTERNAL_APP_REVIEW_URL_ANDROID : EXTERNAL_APP_REVIEW_URL_IOS
-  open(page ?? '').catch(errorService.logException)
+  openExternally(page ?? '').catch(errorService.logException)
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import type { Draw } from '../../core/models/promotions/Draw'
-import type { DrawChoice } from '../../core/models/promotions/DrawOptOut'
+import type { DrawPreference } from '../../core/models/promotions/DrawOptOut'
 import { constants } from '../../foundation/config/constants'
 import { DigitalRevealModal } from '../reveal/DigitalRevealModal'
 import { hasBonusPoints } from '../reveal/findRevealGame'
@@ -21,7 +21,7 @@ type Props = Omit<TicketOutcome, 'showsProgress'> & {
   /** Clears the prizes. */
   close: () => void
 
-  optOutPreferences?: readonly DrawChoice[]
+  optOutPreferences?: readonly DrawPreference[]
   /** Loads the player's choices of drawings again. Only set if they have failed to load. */
   reloadChoices?: () => Promise<unknown>
   /** Sends a choice of drawings that the player has confirmed. */

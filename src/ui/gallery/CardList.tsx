@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { FlatList, useWindowDimensions } from 'react-native'
-import { assetAddress } from '../../platform/storage/assetAddress'
+import { getAssetUrl } from '../../platform/storage/getAssetUrl'
 import { HorizontalDetailCard } from '../cards/HorizontalDetailCard'
 import { RefreshControl } from '../RefreshControl'
 import { spacingVariables } from '../theme/variables'
@@ -12,7 +12,7 @@ const photographs = [
   require('../../../assets/virtualTour/slide2.png'),
   require('../../../assets/virtualTour/slide3.png'),
   require('../../../assets/virtualTour/slide4.png'),
-].map((picture) => new URL(assetAddress(picture), location.href).href)
+].map((picture) => new URL(getAssetUrl(picture), location.href).href)
 
 const rewards = Array.from({ length: 1000 }, (_, index) => ({
   // Gives each picture a different URL.

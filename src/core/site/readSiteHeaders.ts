@@ -8,5 +8,5 @@ export function headersOfBuild() {
 }
 
 /** Reads the extra headers for requests to the lottery's site. The default is the build's. */
-export const siteHeaders = (json?: string): Record<string, string> =>
+export const readSiteHeaders = (json?: string): Record<string, string> =>
   JSON.parse(json || headersOfBuild() || '{}')

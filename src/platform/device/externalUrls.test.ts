@@ -1,6 +1,6 @@
 import { Linking } from 'react-native'
-import { canOpen, open } from './addresses'
-import * as onPhones from './addresses.ts'
+import { canOpenExternally, openExternally } from './externalUrls'
+import * as onPhones from './externalUrls.ts'
 
 test.each([
   ['https://orvale.example/a', 'in a browser and on a phone', true, true],
@@ -13,18 +13,21 @@ test.each([
   ['file:///etc/hosts', 'nowhere', false, false],
 ])('%j can be opened %s', async (url, _, inBrowser, onPhone) => {
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true)
-  expect([await canOpen(url), await onPhones.canOpen(url)]).toEqual([inBrowser, onPhone])
+  expect([await canOpenExternally(url), await onPhones.canOpenExternally(url)]).toEqual([
+    inBrowser,
+    onPhone,
+  ])
 })
 
 test('a web page opens outside the app, but a script never runs', async () => {
   const openWindow = jest.spyOn(window, 'open').mockReturnValue(null)
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined)
 
-  await open('https://orvale.example')
+  await openExternally('https://orvale.example')
   expect(openWindow).toHaveBeenCalledWith('https://orvale.example', '_blank', 'noopener')
 
-  await expect(open('javascript:alert(1)')).rejects.toThrow()
-  await expect(onPhones.open('javascript:alert(1)')).rejects.toThrow()
+  await expect(openExternally('javascript:alert(1)')).rejects.toThrow()
+  await expect(onPhones.openExternally('javascript:alert(1)')).rejects.toThrow()
   expect(openWindow).toHaveBeenCalledTimes(1)
   expect(openURL).not.toHaveBeenCalled()
 })

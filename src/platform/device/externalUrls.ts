@@ -7,13 +7,13 @@ const commonScheme = /^(https?|mailto|tel):/i
 const unsafeScheme = /^\s*(javascript|data|file):/i
 
 /** Whether an app on the device can open the URL. */
-export async function canOpen(url: string): Promise<boolean> {
+export async function canOpenExternally(url: string): Promise<boolean> {
   if (unsafeScheme.test(url)) return false
   return commonScheme.test(url) || Linking.canOpenURL(url).catch(() => false)
 }
 
 /** Opens the URL outside the app: in the browser, the dialer, the mail app or another one. */
-export async function open(url: string): Promise<void> {
+export async function openExternally(url: string): Promise<void> {
   if (unsafeScheme.test(url)) throw new Error('No app can open this address')
   await Linking.openURL(url)
 }
