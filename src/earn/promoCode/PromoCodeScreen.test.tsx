@@ -3,6 +3,7 @@ import userEvent from '@testing-library/user-event'
 import { getCampaign } from '../../actions/activities/activities'
 import { constants } from '../../foundation/config/constants'
 import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
+import { comeBackToApp } from '../../testing/comeBackToApp'
 import { renderActivity } from '../../testing/renderActivity'
 import { withSandbox } from '../../testing/sandbox'
 import { getActivityRedirectParams } from '../activity/getActivityRedirectParams'
@@ -104,6 +105,18 @@ test('an activity accepts no codes if its campaign can’t be loaded', async () 
   await screen.findByText('There are no promotions currently available')
   await press('Go back')
   expect(routeInView()).toBe('List')
+})
+
+test('a page that is still open on the next day reloads its campaign', async () => {
+  const { open } = renderActivity(PromoCodeScreen)
+  open({ activityId: 1007 })
+  await screen.findByLabelText('Promo Code')
+  const campaign = { id: 72, code_field_name: 'New Code' }
+  sandbox.intercept({ path: '/activity/campaign', status: 200, body: campaign })
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 3600_000)
+  comeBackToApp()
+  await screen.findByLabelText('New Code')
+  now.mockRestore()
 })
 
 test('a guest is sent to the sign-in screen, which leads back to the page', async () => {
