@@ -35,7 +35,7 @@ export const MessageBar = mvWithTheme(function ThemedMessageBar({ theme }: { the
     return () => clearTimeout(timer)
   }, [latest, dispatch])
 
-  useEffect(() => navigation?.addListener('blur', () => setDisplayed(noMessage)), [navigation])
+  useEffect(() => navigation?.addListener('focus', () => setDisplayed(noMessage)), [navigation])
 
   if (!displayed.showMessage) return null
 
@@ -60,7 +60,7 @@ export const MessageBar = mvWithTheme(function ThemedMessageBar({ theme }: { the
           {displayed.message}
         </Text>
         {/* A closing page also shows the next page's message, but doesn't announce it. */}
-        {navigation?.isFocused() !== false && <Announcement text={displayed.message} />}
+        {navigation?.isFocused() !== false && <Announcement text={latest.message} />}
       </View>
     </View>
   )
