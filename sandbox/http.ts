@@ -73,12 +73,12 @@ export function pageWithoutFeatured<T>(rows: readonly T[], query: URLSearchParam
 }
 
 /** Returns the values of a query parameter, which may be listed ("a=1,2,3") or repeated. */
-export function listOf(query: URLSearchParams, name: string): string[] {
+export function readList(query: URLSearchParams, name: string): string[] {
   return query.getAll(name).flatMap((value) => value.split(',').filter(Boolean))
 }
 
 /** Returns the JSON body of a request, or an empty record if there is none. */
-export function bodyOf(request: SandboxRequest): Record<string, unknown> {
+export function readBody(request: SandboxRequest): Record<string, unknown> {
   const { body } = request
   return typeof body === 'object' && body !== null ? (body as Record<string, unknown>) : {}
 }

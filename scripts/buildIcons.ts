@@ -137,11 +137,11 @@ function createProject() {
 
 /** Creates the module with the code point of each glyph, which the app needs to draw it. */
 function createCodeModule() {
-  const keyOf = (name: string) => (/^\w+$/.test(name) ? name : `'${name}'`)
-  const lines = glyphs.map(({ name, code }) => `  ${keyOf(name)}: 0x${code.toString(16)},`)
+  const toPropertyKey = (name: string) => (/^\w+$/.test(name) ? name : `'${name}'`)
+  const lines = glyphs.map(({ name, code }) => `  ${toPropertyKey(name)}: 0x${code.toString(16)},`)
   const otherNames = shapes
     .filter(({ shape, names }) => !shape.startsWith('own-') && !names.includes(shape))
-    .map(({ shape, names }) => `  ${keyOf(shape)}: '${names[0]}',`)
+    .map(({ shape, names }) => `  ${toPropertyKey(shape)}: '${names[0]}',`)
   return `// Made by scripts/buildIcons.ts together with the font.
 
 export const iconFamily = '${family}'

@@ -51,10 +51,11 @@ async function runJest(): Promise<TestResult> {
   if (!existsSync(report)) return { passed: 0, failed: 1 }
 
   const counts = JSON.parse(readFileSync(report, 'utf8')) as Record<string, number>
-  const sumOf = (...names: string[]) => names.reduce((sum, name) => sum + (counts[name] ?? 0), 0)
+  const sumCounts = (...names: string[]) =>
+    names.reduce((sum, name) => sum + (counts[name] ?? 0), 0)
   return {
-    passed: sumOf('numPassedTests'),
-    failed: Math.max(sumOf('numFailedTests', 'numRuntimeErrorTestSuites'), Number(code !== 0)),
-    skipped: sumOf('numPendingTests', 'numTodoTests'),
+    passed: sumCounts('numPassedTests'),
+    failed: Math.max(sumCounts('numFailedTests', 'numRuntimeErrorTestSuites'), Number(code !== 0)),
+    skipped: sumCounts('numPendingTests', 'numTodoTests'),
   }
 }

@@ -51,7 +51,7 @@ describe('the app opens, and signs players in once everything works again, if', 
   }
 })
 
-test('a notice replaces the home screen until the loyalty platform responds again', async () => {
+test('a notice replaces the home screen until the loyalty back end responds again', async () => {
   sandbox.setRemoteConfig({ LOYALTY_DOWNTIME_BANNER: 'on' })
   sandbox.intercept({ path: '/management/health', status: 503 })
   const page = await openPage('about:blank')

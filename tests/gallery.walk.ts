@@ -21,7 +21,7 @@ describe('the components in a browser', () => {
 
   for (const [theme, query] of [
     ["the app's own theme", ''],
-    ['Material 3', '?third'],
+    ['Material 3', '?material3'],
   ] as const) {
     test(`every section renders without an error in ${theme}`, async () => {
       const page = await openPage(`${gallery.url}/${query}`)

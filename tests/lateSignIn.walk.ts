@@ -47,7 +47,7 @@ describe('a canceled sign-in', () => {
     })
   }
 
-  test('ends before the next sign-in starts when the loyalty platform responds late', async () => {
+  test('ends before the next sign-in starts when the loyalty back end responds late', async () => {
     const page = await openApp(sandbox.url)
     const respond = await beginSignIn(page, '/auth-gateway/auth/login')
     await closeSignIn(page)

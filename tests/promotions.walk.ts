@@ -39,7 +39,7 @@ test('all promotions load as the player scrolls', async () => {
   await lastPromotion.waitFor()
 })
 
-test("a player opts out of a promotion's drawing, and the choice is kept if its response gets lost", async () => {
+test('opting out of a drawing is kept even if the response gets lost', async () => {
   const page = await openHarvestOfCash()
   await page.getByText('Drawing 2', { exact: true }).click()
   sandbox.intercept({ path: '/draws/opt-out', method: 'PUT', lost: true })
@@ -91,7 +91,7 @@ test('the list of giveaways continues after its first page', async () => {
   await page.getByText('Surprise Giveaway').waitFor()
 })
 
-test('a guest can scan a ticket for an advertised drawing right after signing in', async () => {
+test("the scanner opens after signing in, even if the player's roles fail to load", async () => {
   sandbox.intercept({ path: '/auth/permissions', status: 503 })
   const page = await openApp(sandbox.url)
   await press(page, 'Enter now')

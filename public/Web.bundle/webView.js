@@ -59,7 +59,7 @@
     }
     const { go } = History.prototype
     history.pushState = (...entry) => addEntry(() => history.replaceState(...entry))
-    history.back = () => app.postMessage(['previous'])
+    history.back = () => app.postMessage(['goBack'])
     history.go = (steps) => (steps < 0 ? history.back() : go.call(history, steps))
 
     const navigation = window.navigation ?? createNavigation()
@@ -79,19 +79,19 @@
       const request = { url: destination.url, navigationType: reportedType }
       app.postMessage(['request', request, navigationType === 'replace'])
     })
-    // Leaves the back key to the app, as on a phone.
+    // Leaves the Escape key to the app, like a phone's back button.
     window.addEventListener('keyup', ({ key }) => {
-      if (key === 'Escape') app.postMessage(['back'])
+      if (key === 'Escape') app.postMessage(['escape'])
     })
     window.addEventListener('pagehide', () => app.postMessage(['gone']))
     // Without the Navigation API, the page can open other pages without asking the app. It says so
     // early, as a message sent on leaving may arrive after the next page's first report.
     if (!window.navigation) {
-      app.postMessage(['unasked', false])
-      window.addEventListener('click', () => app.postMessage(['unasked', true]), true)
+      app.postMessage(['uncontrolled', false])
+      window.addEventListener('click', () => app.postMessage(['uncontrolled', true]), true)
     }
     navigation.addEventListener('currententrychange', ({ navigationType }) =>
-      app.postMessage(['address', location.href, !isNewEntry && navigationType !== 'push']),
+      app.postMessage(['url', location.href, !isNewEntry && navigationType !== 'push']),
     )
 
     window.parent.postMessage({ webViewPage: location.href }, opener, [port2])

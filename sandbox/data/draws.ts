@@ -1,5 +1,5 @@
 import type { Clock } from '../clock.ts'
-import { pictureOf } from '../pictureOf.ts'
+import { toPictureName } from '../toPictureName.ts'
 import type { Promotion } from './promotions.ts'
 
 export type Draw = {
@@ -81,8 +81,8 @@ export function createDraws(clock: Clock, promotions: Promotion[]) {
     description: `<p>Enter with your points for a chance to win: ${name}.</p>`,
     drawClassification: 'SWEEPSTAKES',
     externalId,
-    drawPosImage: pictureOf('reward', name, 'square'),
-    drawFullImage: pictureOf('reward', name),
+    drawPosImage: toPictureName('reward', name, 'square'),
+    drawFullImage: toPictureName('reward', name),
   })
 
   return [

@@ -1,5 +1,5 @@
 import type { Clock } from '../clock.ts'
-import { pictureOf } from '../pictureOf.ts'
+import { toPictureName } from '../toPictureName.ts'
 
 export type Game = {
   id: number
@@ -216,7 +216,7 @@ export function createGames(clock: Clock) {
   const createFromSeeds = (seeds: GameSeed[], gameTypeId: number, firstId: number): Game[] =>
     seeds.map(([gameId, name, price, topPrize, sale, tagIds, overrides], index) => {
       const [begins, ends, lastClaim] = sale
-      const picture = (size?: string) => pictureOf('game', name, size)
+      const picture = (size?: string) => toPictureName('game', name, size)
       const dateIn = (days?: number) => (days === undefined ? undefined : clock.iso(days))
       return {
         id: firstId + index,

@@ -1,5 +1,5 @@
 import type { Clock } from '../clock.ts'
-import { pictureOf } from '../pictureOf.ts'
+import { toPictureName } from '../toPictureName.ts'
 
 export type Advertisement = {
   id: number
@@ -46,7 +46,7 @@ export function createMedia(clock: Clock) {
   ): Advertisement => ({
     id,
     title,
-    imageUrl: pictureOf('advertisement', title),
+    imageUrl: toPictureName('advertisement', title),
     buttonTarget: 'DEEP_LINK',
     tag: 'MOBILE_FEATURED',
     published: true,

@@ -1,5 +1,5 @@
 import type { Clock } from '../clock.ts'
-import { pictureOf, slugOf } from '../pictureOf.ts'
+import { toPictureName, toSlug } from '../toPictureName.ts'
 import { createDraws, createPrizes } from './draws.ts'
 import { createOlderDraws } from './olderDraws.ts'
 
@@ -159,11 +159,11 @@ export function createPromotions(clock: Clock) {
     return {
       id,
       promotionType: 'SECOND_CHANCE',
-      posImage: pictureOf('promotion', seed.name, 'square'),
-      fullImage: pictureOf('promotion', seed.name),
+      posImage: toPictureName('promotion', seed.name, 'square'),
+      fullImage: toPictureName('promotion', seed.name),
       additionalInformation: information,
       mobileAdditionalInformation: information,
-      rulesDocument: `${slugOf('rules', seed.name)}.pdf`,
+      rulesDocument: `${toSlug('rules', seed.name)}.pdf`,
       start: clock.iso(opens),
       end: clock.iso(closes + 5),
       order: 1000 - id,

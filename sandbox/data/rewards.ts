@@ -1,5 +1,5 @@
 import type { Clock } from '../clock.ts'
-import { pictureOf } from '../pictureOf.ts'
+import { toPictureName } from '../toPictureName.ts'
 
 type RewardSeed = {
   id: string
@@ -273,7 +273,7 @@ export function createRewards(clock: Clock) {
       category_id: category,
       title,
       description: seed.description,
-      image: pictureOf('reward', title),
+      image: toPictureName('reward', title),
       num_points: points,
       // Later rewards are newer.
       date_start: clock.unix(-100 + index),

@@ -1,5 +1,5 @@
 import type { Clock } from '../clock.ts'
-import { pictureOf } from '../pictureOf.ts'
+import { toPictureName } from '../toPictureName.ts'
 
 type InstantGameSeed = {
   /** The vendor's number for the game. Instant-win games have numbers with five digits. */
@@ -149,7 +149,7 @@ export function createVendor(clock: Clock) {
     newApp: seed.isNew === null ? undefined : (seed.isNew ?? false),
     popular: seed.isPopular ?? false,
     hotApp: seed.isHot ?? false,
-    gameMobileImage: pictureOf('einstant', seed.name, 'landscape'),
+    gameMobileImage: toPictureName('einstant', seed.name, 'landscape'),
     playStyle: seed.style,
     theme: seed.theme,
     gamePlayStyles: [{ playStyle: seed.style }],

@@ -1,5 +1,5 @@
 import { getKenoDrawing, getKenoPayout, getLatestDrawingNumber } from '../data/keno.ts'
-import { bodyOf, Reply, type Handler, type Routes, type SandboxRequest } from '../http.ts'
+import { readBody, Reply, type Handler, type Routes, type SandboxRequest } from '../http.ts'
 
 const isKeno = ({ params }: SandboxRequest) => params.game === '4'
 
@@ -8,14 +8,14 @@ const checkTicket: Handler = (request) => {
   if (!isKeno(request)) {
     return new Reply(400, { status: 400, additionalInformation: { keno: 'Unknown game' } })
   }
-  const { ticketCost, playerSpots, drawNumbers = [] } = bodyOf(request)
+  const { ticketCost, playerSpots, drawNumbers = [] } = readBody(request)
   const spots = String(playerSpots).split(',')
-  const resultOf = (number: number) => ({
+  const createResult = (number: number) => ({
     ...getKenoDrawing(number),
     payout: { value: getKenoPayout(number, spots, Number(ticketCost)) },
   })
   const { draw } = request.params
-  return draw ? resultOf(Number(draw)) : (drawNumbers as number[]).map(resultOf)
+  return draw ? createResult(Number(draw)) : (drawNumbers as number[]).map(createResult)
 }
 
 const path = '/game/api/jackpot/:game'

@@ -22,7 +22,7 @@ const drawGameTypeId = 2
 type Owner = { title?: string; name?: string; gameTypeId?: number }
 
 /** Finds the record that a picture belongs to, such as a game or a reward. */
-function ownerOf(fileName: string, world: World): Owner {
+function findOwner(fileName: string, world: World): Owner {
   const lists = Object.values(world).flatMap((subject) =>
     Object.values(subject).filter(Array.isArray),
   )
@@ -42,7 +42,7 @@ const getFile: Handler = ({ params: { name = '' } }, world) => {
     ])
     return new Reply(200, document, { 'content-type': 'application/pdf' })
   }
-  const { title, name: ownerName, gameTypeId } = ownerOf(name, world)
+  const { title, name: ownerName, gameTypeId } = findOwner(name, world)
   // Draw games have jackpots instead of tickets.
   const pictureName = gameTypeId === drawGameTypeId ? name.replace(/^game/, 'jackpot') : name
   return new Reply(200, drawPicture(pictureName, title ?? ownerName), {

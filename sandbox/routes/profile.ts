@@ -1,15 +1,15 @@
 import { completeActivity } from '../completeActivity.ts'
 import type { Player } from '../data/players.ts'
 import { createAddress, type Preference, type Profile } from '../data/profile.ts'
-import { bodyOf, type Routes } from '../http.ts'
+import { readBody, type Routes } from '../http.ts'
 import { forPlayer } from '../tokens.ts'
 import type { World } from '../world.ts'
-import { accountOf } from './account.ts'
+import { findAccount } from './account.ts'
 
 const toProfileResponse = (world: World, player: Player) => ({
   ...player.profile,
   login: player.login,
-  email: accountOf(world, player)?.email,
+  email: findAccount(world, player)?.email,
 })
 
 /** Credits points for an activity outside the earn tab. */
@@ -34,14 +34,14 @@ function mergeRows<Row extends { id: number }>(
 type ProfileChanges = Partial<Profile> & { login?: string; email?: string }
 
 const updateProfile = forPlayer((request, world, player) => {
-  const { login: _, email, phones, addresses, ...changes } = bodyOf(request) as ProfileChanges
+  const { login: _, email, phones, addresses, ...changes } = readBody(request) as ProfileChanges
   const { profile } = player
   const newId = Date.now()
   Object.assign(profile, changes, {
     phones: mergeRows(profile.phones, phones, { id: newId, phone: '', phoneTypeId: 1 }),
     addresses: mergeRows(profile.addresses, addresses, createAddress(newId)),
   })
-  const account = accountOf(world, player)
+  const account = findAccount(world, player)
   if (account && email) account.email = email.toLowerCase()
 
   if (profile.completeActivityPoints && profile.gender && profile.phones.length > 0) {
@@ -86,7 +86,7 @@ export const profileRoutes: Routes = {
   'PUT /profile/api/v1/profiles': updateProfile,
   'PUT /profile/api/v2/profiles': updateProfile,
   'DELETE /profile/api/v2/profiles': forPlayer((_, world, player) => {
-    const account = accountOf(world, player)
+    const account = findAccount(world, player)
     if (account) account.state = 'closed'
   }),
 

@@ -1,7 +1,7 @@
 import { growPrize, type Draw } from '../data/draws.ts'
 import type { Promotion } from '../data/promotions.ts'
 import {
-  listOf,
+  readList,
   pageOf,
   pageWithoutFeatured,
   type Handler,
@@ -28,7 +28,7 @@ const prizesOfDraw = ({ promotions }: World, drawId: number) =>
   promotions.prizes.filter((prize) => prize.drawId === drawId)
 
 /** Returns the drawing that is open or opens next. If all are over, returns the last one. */
-export const activeDrawOf = (world: World, promotionId: number) => {
+export const findActiveDraw = (world: World, promotionId: number) => {
   const draws = drawsOfPromotion(world, promotionId)
   return draws.find((draw) => !isOver(draw)) ?? draws.at(-1)
 }
@@ -40,7 +40,7 @@ const getPromotion: Handler = (request, { promotions }) =>
   promotions.promotions.find(({ id }) => id === idOf(request)) ?? notFound
 
 const promotionsOfDraws = (query: URLSearchParams, { promotions }: World): Promotion[] => {
-  const ids = listOf(query, 'ids').map(Number)
+  const ids = readList(query, 'ids').map(Number)
   const draws = promotions.draws.filter((draw) => ids.includes(draw.id))
   return promotions.promotions.filter(({ id }) =>
     draws.some(({ promotionId }) => promotionId === id),
@@ -98,7 +98,7 @@ export const promotionsRoutes: Routes = {
   'GET /game/player/api/promotions/:id': getPromotion,
 
   'GET /promotion/api/v1/promotion/:id/prizes': (request, world) => {
-    const draw = activeDrawOf(world, idOf(request))
+    const draw = findActiveDraw(world, idOf(request))
     const prize = draw && prizesOfDraw(world, draw.id)[0]
     if (!prize) return notFound
     const snapshot = { ...prize }
@@ -106,7 +106,7 @@ export const promotionsRoutes: Routes = {
     return snapshot
   },
   'GET /promotion/api/v1/promotion/:id/active-draw': (request, world) =>
-    activeDrawOf(world, idOf(request)) ?? notFound,
+    findActiveDraw(world, idOf(request)) ?? notFound,
   'GET /promotion/api/v1/promotion/:id/active-draws': (request, world) =>
     drawsOfPromotion(world, idOf(request)).filter(isOpen),
 

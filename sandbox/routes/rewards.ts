@@ -1,6 +1,6 @@
 import type { Player } from '../data/players.ts'
 import type { Reward } from '../data/rewards.ts'
-import { bodyOf, Reply, type Handler, type Routes } from '../http.ts'
+import { readBody, Reply, type Handler, type Routes } from '../http.ts'
 import { drawBarcode } from '../pictures/drawBarcode.ts'
 import { refuse } from '../refuse.ts'
 import { forPlayer, playerOf } from '../tokens.ts'
@@ -10,7 +10,7 @@ import type { World } from '../world.ts'
 const now = () => Math.floor(Date.now() / 1000)
 const isActive = (reward: Reward) => !!reward.no_end_date || reward.date_end > now()
 
-const rewardOf = ({ rewards }: World, id: unknown) =>
+const findReward = ({ rewards }: World, id: unknown) =>
   rewards.rewards.find((reward) => reward.id === String(id))
 
 /** Lists the rewards that the player may see. */
@@ -27,7 +27,7 @@ const listRewards =
   }
 
 const getReward: Handler = ({ params }, world) =>
-  rewardOf(world, params.id) ?? refuse(404, 'This reward does not exist.')
+  findReward(world, params.id) ?? refuse(404, 'This reward does not exist.')
 
 function createCode({ rewards }: World, { id, deliveredAs }: Reward) {
   const code = ++rewards.lastCode
@@ -80,17 +80,17 @@ function addEntries({ rewardEntries }: Player, rewardId: string, count: number) 
 }
 
 const redeemFromLoyalty = forPlayer((request, world, player) => {
-  const { rewardId, quantity } = bodyOf(request)
-  return redeem(world, player, rewardOf(world, rewardId), quantity)
+  const { rewardId, quantity } = readBody(request)
+  return redeem(world, player, findReward(world, rewardId), quantity)
 })
 
 const redeemFromCatalog = forPlayer((request, world, player) =>
-  redeem(world, player, rewardOf(world, request.params.id), bodyOf(request).quantity),
+  redeem(world, player, findReward(world, request.params.id), readBody(request).quantity),
 )
 
 /** Redeems a coupon. Returns only the printed part of its code. */
 const redeemCode = forPlayer((request, world, player) => {
-  const result = redeem(world, player, findByCouponKey(world, bodyOf(request).key), 1)
+  const result = redeem(world, player, findByCouponKey(world, readBody(request).key), 1)
   if (result instanceof Reply) return result
   return { code: result.codes[0]?.split('|').at(-1), digital_download: result.digital_download }
 })
@@ -114,7 +114,7 @@ const listCatalog: Handler = ({ query }, { rewards }) => {
 }
 
 const getCatalogReward: Handler = ({ params }, world) => {
-  const reward = rewardOf(world, params.id)
+  const reward = findReward(world, params.id)
   return reward ? toCatalogReward(reward) : refuse(404, 'This reward does not exist.')
 }
 

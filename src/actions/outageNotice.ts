@@ -24,8 +24,9 @@ export async function displayOutageBanner() {
 
   const { startDate, endDate, body, displayTime } = notice
   const now = appDates.nowUtc().unix()
-  const secondsOf = (date: string) => appDates.utcDateTimeFor(date).unix()
-  const showOutageBanner = now >= secondsOf(startDate) && (!endDate || now <= secondsOf(endDate))
+  const toUnixSeconds = (date: string) => appDates.utcDateTimeFor(date).unix()
+  const showOutageBanner =
+    now >= toUnixSeconds(startDate) && (!endDate || now <= toUnixSeconds(endDate))
   return { showOutageBanner, body, displayTime }
 }
 

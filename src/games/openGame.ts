@@ -1,5 +1,5 @@
 import type { Game } from '../core/models/games/Game'
-import { headersOfBuild } from '../core/site/readSiteHeaders'
+import { getDefaultSiteHeaders } from '../core/site/readSiteHeaders'
 
 const drawGameType = 2
 const quickDrawGameType = 7
@@ -24,7 +24,7 @@ export function openGame(
       url: game.externalLink,
       title: game.name,
       headerMode: 'screen',
-      headers: headersOfBuild(),
+      headers: getDefaultSiteHeaders(),
       showNavigation: true,
     })
   } else if (game.gameTypeId === drawGameType) {

@@ -31,4 +31,4 @@ export const screens = {
 
 export type ScreenName = keyof typeof screens
 
-export const screenOf = (name: ScreenName) => (screens as Screens)[name]!() as ComponentType
+export const loadScreen = (name: ScreenName) => (screens as Screens)[name]!() as ComponentType

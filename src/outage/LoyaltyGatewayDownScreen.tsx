@@ -7,7 +7,7 @@ import { TextLink } from '../ui/TextLink'
 import { spacingVariables } from '../ui/theme/variables'
 import { LoyaltyScreenCommon } from './LoyaltyScreenCommon'
 
-/** Labels of the pages that work without the loyalty platform, by route. */
+/** Labels of the pages that work without the loyalty back end, by route. */
 const pageLabels = {
   Help: 'Help & FAQ',
   Rules: 'Rules & Terms',
@@ -16,7 +16,7 @@ const pageLabels = {
   FeedbackScreen: 'Send Feedback',
 }
 
-/** Replaces a screen while the loyalty platform can't be reached. */
+/** Replaces a screen while the loyalty back end can't be reached. */
 export const LoyaltyGatewayDownScreen = () => (
   <Content style={styles.page}>
     <LoyaltyScreenCommon

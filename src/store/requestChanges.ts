@@ -16,8 +16,12 @@ export function requestChanges<State extends Loading>(initialState: () => State)
     return Object.fromEntries(fields.map((field) => [field, initial[field]])) as Pick<State, Field>
   }
 
+  /** The row for a failure: stores the error. */
+  const storeFailure = (_: State, errorMessage: ApiRejection) =>
+    ({ loading: false, errorMessage }) as Partial<State>
+
   /** Creates the row for a failure: stores the error and resets the given fields. */
-  const storeFailure =
+  const storeFailureAndReset =
     <Failure = ApiRejection>(...fields: (keyof State)[]) =>
     (_: State, errorMessage: Failure) =>
       ({ ...resetFields(...fields), loading: false, errorMessage }) as Partial<State>
@@ -26,6 +30,7 @@ export function requestChanges<State extends Loading>(initialState: () => State)
     endLoading,
     resetFields,
     storeFailure,
+    storeFailureAndReset,
 
     /** Creates the row for a success: stores the payload in a field. */
     storeIn:

@@ -18,7 +18,7 @@ type Options = {
 
 const EmptyScreen = () => null
 
-/** Renders an activity's screen in a navigator whose other routes are empty. */
+/** Renders a navigator that contains an activity's screen. Call `open` to show the screen. */
 export function renderActivity(
   Screen: ComponentType<never>,
   { isSignedIn = true, routes = [] }: Options = {},

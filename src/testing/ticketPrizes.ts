@@ -4,7 +4,7 @@ import { TicketSubmissionPrizeDTOList } from '../core/models/tickets/TicketSubmi
 
 type Prize = TicketSubmissionPrizeDTO
 
-const prizeOf =
+const prizeFactory =
   (prizeType: Prize['prizeType']) =>
   (amount?: number, fields: Partial<Prize> = {}): Prize => ({
     id: 1,
@@ -14,8 +14,8 @@ const prizeOf =
     ...fields,
   })
 
-export const points = prizeOf('LOYALTY_POINTS')
-export const entries = prizeOf('ENTRY')
+export const points = prizeFactory('LOYALTY_POINTS')
+export const entries = prizeFactory('ENTRY')
 
 export const drawing = (
   id: number,

@@ -30,10 +30,10 @@ export function CheckboxLink({
   accessibilityLabel = text + link,
   testID,
 }: Props) {
-  const idOf = (part: string) => partLabels({ accessibilityLabel, testID }, part).testID
+  const getTestID = (part: string) => partLabels({ accessibilityLabel, testID }, part).testID
 
   return (
-    <View testID={idOf('checkbox link')} style={styles.row}>
+    <View testID={getTestID('checkbox link')} style={styles.row}>
       <Checkbox
         selected={selected}
         onPress={onSelect}
@@ -43,13 +43,13 @@ export function CheckboxLink({
       <Text
         variant="body2"
         numberOfLines={5}
-        testID={idOf('text')}
+        testID={getTestID('text')}
         tone="primary"
         style={styles.text}
         onPress={onSelect}
       >
         {text}
-        <TextLink testID={idOf('link')} onPress={onClickLink}>
+        <TextLink testID={getTestID('link')} onPress={onClickLink}>
           {link}
         </TextLink>
       </Text>

@@ -1,4 +1,4 @@
-import { listOf } from '../../core/models/listOf'
+import { createList } from '../../core/models/createList'
 import { Activity } from '../../core/models/loyalty/Activity'
 import { ActivityList } from '../../core/models/loyalty/ActivityList'
 import { LoyaltyActionTypes as types } from '../../core/models/loyalty/LoyaltyActionTypes'
@@ -101,5 +101,5 @@ export const getHomeActivities = () =>
       findActivity(constants.HOME_PROMO_CODE_ACTIVITY_KEY),
     ])
     const activities = records.flatMap((record) => (record ? Activity.JsonToActivity(record) : []))
-    return listOf(ActivityList, activities).getDateStartSorted().getMobileList()
+    return createList(ActivityList, activities).getDateStartSorted().getMobileList()
   })

@@ -96,6 +96,6 @@ const queryOfSize = (size: string) =>
   sandbox
     .requests()
     .map(({ url }) => url.replace(/.*\?/, '').split('&'))
-    .find((terms) => terms.includes(size))
-    ?.filter((term) => term && term !== size && term !== 'page=0')
+    .find((parameters) => parameters.includes(size))
+    ?.filter((parameter) => parameter && ![size, 'page=0'].includes(parameter))
     .join(' ')

@@ -10,7 +10,7 @@ withSandbox()
 
 afterEach(() => jest.restoreAllMocks())
 
-test('signing in with the vendor during a game also signs in with the loyalty platform', async () => {
+test('signing in with the vendor during a game also signs in with the loyalty back end', async () => {
   const openInstantGame = jest.spyOn(NeoGamesSDK, 'openInstantGame').mockResolvedValue(true)
   const store = recordingStore()
   jest.useFakeTimers()

@@ -15,10 +15,10 @@ export function triggerLoginError({ message = '', payload }: ApiRejection) {
     // For example: "Account player@example.com, is suspended"
     return showSuspendedError(message.split(' ')[1] ?? '')
   }
-  return showError({ title: 'Sign-in Failed!', buttonText: 'OK', ...dialogOf(details) })
+  return showError({ title: 'Sign-in Failed!', buttonText: 'OK', ...describeRefusal(details) })
 }
 
-function dialogOf(details?: SignInDetails): ErrorDialog {
+function describeRefusal(details?: SignInDetails): ErrorDialog {
   if (!details) return { message: 'An unknown error has occurred. Please try again later.' }
 
   switch (details.errorKey) {

@@ -101,7 +101,7 @@ test("signing out of the site reloads the features after clearing the app's stat
   expect(store.getState().feature.authorizedFlags).toContain('DRAW_GAMES')
 })
 
-test('only players with a vendor session are signed in to the loyalty platform', async () => {
+test('only players with a vendor session are signed in to the loyalty back end', async () => {
   setUp()
   await expect(isAuthenticated(Vendors.MORVIK)).resolves.toBe(false)
   expect(paths()).toEqual([])

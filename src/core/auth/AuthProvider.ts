@@ -1,6 +1,6 @@
 import type { Vendors } from './Vendors'
 
-/** The loyalty platform sets no `userKey`. */
+/** The loyalty back end sets no `userKey`. */
 export type AuthTokens = { userToken?: string; userKey?: string }
 
 /** Called with the result of `isAuthenticated`, just before its promise resolves. */

@@ -2,6 +2,7 @@ import { coreConfig } from '../../foundation/config/coreConfig'
 import { createPathTag } from '../../foundation/http/encode'
 import { rawHttp } from '../../platform/http/http'
 import { fetchRows } from './fetchRows'
+import { allRows } from './queryParameters'
 
 export type Country = { id: number; name: string; iso2?: string }
 export type State = { id: number; name: string; stateCode: string }
@@ -26,7 +27,7 @@ export const AddressService = {
   getAllCountriesV1: () =>
     fetchPlaces<Country>({
       url: path`countries`,
-      query: [{ page: 0, size: 9999 }, 'sort=featured,desc&sort=name,asc'],
+      query: [{ page: 0, size: allRows }, 'sort=featured,desc&sort=name,asc'],
     }),
 
   getStatesV1: (countryId: number) =>

@@ -5,8 +5,8 @@ import type { EInstantGame } from '../models/games/EInstantGame'
 import type { JackpotSeries } from '../models/games/VendorGame'
 import { HistoryEInstant } from '../models/history/HistoryEInstant'
 import { HistoryEInstantGrouped } from '../models/history/HistoryEInstantGrouped'
-import { contentOf, fetchRows } from './fetchRows'
-import { listTerms, type ListOptions } from './queryTerms'
+import { readContent, fetchRows } from './fetchRows'
+import { listParameters, type ListOptions } from './queryParameters'
 
 const path = createPathTag('einstant/api')
 
@@ -24,7 +24,7 @@ async function fetchBets<Row, List>(
   })
   if (!body) return {}
   return {
-    historyEInstants: toList(withoutNulls(contentOf(body))),
+    historyEInstants: toList(withoutNulls(readContent(body))),
     eInstantsLastPage: (body.content ?? []).length < size,
   }
 }
@@ -49,5 +49,5 @@ export const EInstantService = {
   getGameThemes: () => fetchRows<{ theme: string }>({ url: path`game-themes` }),
 
   getGames: (options?: ListOptions) =>
-    fetchRows<EInstantGame>({ url: path`games`, query: listTerms(options) }),
+    fetchRows<EInstantGame>({ url: path`games`, query: listParameters(options) }),
 }

@@ -2,7 +2,7 @@ import { API } from '../../foundation/http/API'
 import { createPathTag } from '../../foundation/http/encode'
 import { TokenHistory, type TokenRecord } from '../models/history/TokenHistory'
 import { fetchPage } from './fetchRows'
-import { pageAsSent } from './page'
+import { pickPageInfo } from './page'
 import { readSmallGames } from './readSmallGames'
 
 const path = createPathTag('interactive/api/game')
@@ -29,7 +29,7 @@ export const InteractiveGameService = {
         keepsNulls: true,
       }),
     )
-    return { data: TokenHistory.toJsonList(body.content), page: pageAsSent(body) }
+    return { data: TokenHistory.toJsonList(body.content), page: pickPageInfo(body) }
   },
 
   generatePlayForFunToken: async (gameKey: string, body: unknown) =>

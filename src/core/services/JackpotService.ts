@@ -5,7 +5,7 @@ import type { DrawResult } from '../models/games/DrawResult'
 import { IJackpotStatus } from '../models/games/IJackpotStatus'
 import { fetchResults } from './fetchResults'
 import { fetchPage } from './fetchRows'
-import { pageTerms } from './queryTerms'
+import { allRows, pageParameters } from './queryParameters'
 
 type Id = number | string
 
@@ -15,7 +15,7 @@ const resultsUrl = path`jackpot-results`
 
 const getResults = (query: Query) => fetchPage<DrawResult>({ url: resultsUrl, query })
 
-/** Results of the draw games. */
+/** Results of draw games from the jackpot back end. */
 export const JackpotService = {
   getWinningNumbers: (
     gameId: Id,
@@ -39,7 +39,11 @@ export const JackpotService = {
     fetchResults({
       url: resultsUrl,
       query: [
-        { gameId, jackpotStatus: IJackpotStatus[status], ...pageTerms({ page, size }, 9999) },
+        {
+          gameId,
+          jackpotStatus: IJackpotStatus[status],
+          ...pageParameters({ page, size }, allRows),
+        },
         'sort=externalId,drawDate,desc',
       ],
     }),

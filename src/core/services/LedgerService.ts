@@ -2,8 +2,8 @@ import { API } from '../../foundation/http/API'
 import { createPathTag } from '../../foundation/http/encode'
 import { HistoryActivity, type LedgerEntry } from '../models/history/HistoryActivity'
 import { fetchPage } from './fetchRows'
-import { pageAsSent } from './page'
-import { listTerms, type ListOptions } from './queryTerms'
+import { pickPageInfo } from './page'
+import { listParameters, type ListOptions } from './queryParameters'
 
 const path = createPathTag('/ledger/api')
 
@@ -35,9 +35,9 @@ export const LedgerService = {
   async getTransactionHistory(options?: ListOptions) {
     const body = await fetchPage<LedgerEntry>({
       url: path`v1/transaction`,
-      query: listTerms(options),
+      query: listParameters(options),
     })
-    return { content: body.content, page: pageAsSent(body) }
+    return { content: body.content, page: pickPageInfo(body) }
   },
 
   async getUserActivitiesHistory(...args: HistoryArguments) {
@@ -50,17 +50,17 @@ export const LedgerService = {
     return {
       ...body,
       content: HistoryActivity.LegerJsonToActivities(body.content),
-      page: pageAsSent(body),
+      page: pickPageInfo(body),
     }
   },
 
   async getLoyaltyDebitTransactionHistory(...args: HistoryArguments) {
     const body = await getLoyaltyHistory('DEBIT', ...args)
-    return { content: body.content, page: pageAsSent(body) }
+    return { content: body.content, page: pickPageInfo(body) }
   },
 
   async getLoyaltyCreditTransactionHistory(...args: HistoryArguments) {
     const body = await getLoyaltyHistory('CREDIT', ...args)
-    return { ...body, page: pageAsSent(body) }
+    return { ...body, page: pickPageInfo(body) }
   },
 }

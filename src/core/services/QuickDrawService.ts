@@ -1,8 +1,8 @@
 import { API } from '../../foundation/http/API'
 import { createPathTag, type QueryValues } from '../../foundation/http/encode'
 import { fetchPage } from './fetchRows'
-import { pageAsSent } from './page'
-import { pageTerms } from './queryTerms'
+import { pickPageInfo } from './page'
+import { allRows, pageParameters } from './queryParameters'
 
 type Id = number | string
 
@@ -15,9 +15,9 @@ async function getPage(
   page?: number,
   size?: number,
 ) {
-  const query = [{ ...filters, ...pageTerms({ page, size }, 9999) }, `sort=${sort}`]
+  const query = [{ ...filters, ...pageParameters({ page, size }, allRows) }, `sort=${sort}`]
   const body = await fetchPage<unknown>({ url, query })
-  return { content: body.content, page: pageAsSent(body) }
+  return { content: body.content, page: pickPageInfo(body) }
 }
 
 export const QuickDrawService = {

@@ -12,7 +12,7 @@ const path = createPathTag('/reward/api')
 const fetchReward = (url: string) => API.get<CatalogReward>({ url })
 const fetchRewards = (url: string, query: Query) => fetchRows<CatalogReward>({ url, query })
 
-/** For the lottery's other apps. This app gets its rewards from `LoyaltyService`. */
+/** Kept for the lottery's other apps. This app gets its rewards from `LoyaltyService`. */
 export const RewardService = {
   getRewardList: (deviceType: string) => fetchRewards(path`v1/rewards`, { deviceType }),
 

@@ -17,12 +17,12 @@ const aPage = (number: number) => ({
 test.each([
   ['includes all rows on the first page', 0, undefined, 3, false],
   ['leaves out the featured row on later pages', 1, undefined, 2, true],
-  ["is the server's own for a request with query terms", 1, ['page=1'], 7, false],
-])('the page count %s', async (_, number, terms, totalPages, last) => {
+  ["is the back end's own for a request with query parameters", 1, ['page=1'], 7, false],
+])('the page count %s', async (_, number, parameters, totalPages, last) => {
   sandbox.intercept({ path: '/rows', status: 200, body: aPage(number) })
   const toModels = (rows: string[]) => rows.map((row) => row.toUpperCase())
 
-  expect(await formatResponse('/rows', terms, toModels)).toEqual({
+  expect(await formatResponse('/rows', parameters, toModels)).toEqual({
     content: ['A'],
     page: { first: number === 0, last, totalElements: 21, totalPages, number },
   })

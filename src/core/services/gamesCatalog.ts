@@ -5,9 +5,9 @@ import { Game, type GameRecord } from '../models/games/Game'
 import type { GameTag, GameTagType, GameType } from '../models/games/GameMeta'
 import type { GamePrize, UnclaimedPrizes } from '../models/games/GamePrize'
 import type { Draw } from '../models/promotions/Draw'
-import { fetchPage, fetchRows, rowsOf } from './fetchRows'
-import { recountWithoutFeatured, pageAsSent } from './page'
-import { termsWithFinalAmpersand, pageTerms } from './queryTerms'
+import { fetchPage, fetchRows, readRows } from './fetchRows'
+import { recountWithoutFeatured, pickPageInfo } from './page'
+import { allRows, toQueryWithFinalAmpersand, pageParameters } from './queryParameters'
 
 /** One id, or several as a list or as a string ("1,5"). */
 type Ids = number | string | readonly (number | string)[]
@@ -27,7 +27,7 @@ function typesQuery(gameTypes: Ids = '') {
 }
 
 const drawQuery = (size?: number, page?: number, sort?: string) =>
-  termsWithFinalAmpersand([
+  toQueryWithFinalAmpersand([
     `sort=${sort || 'end,desc&sort=name,asc'}`,
     { page: page || undefined, size: size ?? '' },
   ])
@@ -36,13 +36,13 @@ async function getFeaturedGame(gameTypes?: Ids, sortQuery?: string, extraQuery =
   const sort = sortQuery || '&sort=lastModifiedDate,desc'
   const query = `${typesQuery(gameTypes)}${extraQuery}&page=0&size=1${sort}`
   const page = await get<{ content?: GameRecord[] } | undefined>(path`published-games?` + query)
-  const [game] = rowsOf(page?.content)
+  const [game] = readRows(page?.content)
   return { parsedGame: (game ? Game.JsonToGame(game) : {}) as Partial<Game> }
 }
 
 /**
  * Loads a page of games. The featured game is left out unless a filter applies. `sort` may contain
- * several terms ("gameId,desc&sort=playBegin,desc").
+ * several parameters ("gameId,desc&sort=playBegin,desc").
  */
 async function getPublishedGames(
   page?: number,
@@ -52,7 +52,7 @@ async function getPublishedGames(
   gameTypes?: Ids,
   excludeFeatured = !filterQuery,
 ) {
-  const pageQuery = termsWithFinalAmpersand([
+  const pageQuery = toQueryWithFinalAmpersand([
     sort && `sort=${sort}`,
     { excludeFeatured, size: size || undefined, page: page || undefined },
   ])
@@ -67,7 +67,7 @@ async function getPublishedGames(
   const body = await getPage<GameRecord>(path`published-games?` + query)
   return {
     parsedGames: Game.JsonToGames(body.content),
-    page: excludeFeatured ? recountWithoutFeatured(body) : pageAsSent(body),
+    page: excludeFeatured ? recountWithoutFeatured(body) : pickPageInfo(body),
   }
 }
 
@@ -78,7 +78,7 @@ export const gamesCatalog = {
 
   async getPublishedGamesByIds(ids: Ids) {
     const body = await getPage<GameRecord>(path`published-games`, { 'id.in': asList(ids) })
-    return { parsedGames: Game.JsonToGames(body.content), page: pageAsSent(body) }
+    return { parsedGames: Game.JsonToGames(body.content), page: pickPageInfo(body) }
   },
 
   async getPublishedGamesByGameIds(gameNumbers: Ids) {
@@ -133,7 +133,10 @@ export const gamesCatalog = {
     get(path`game/prizes/unclaimed`, { gameTypeIds: asList(gameTypes) }),
 
   getGameUnclaimedPrizesByGameId: (game: number | string, page?: number, size?: number) =>
-    get<UnclaimedPrizes>(path`game/${game}/prizes/unclaimed`, pageTerms({ page, size }, 9999)),
+    get<UnclaimedPrizes>(
+      path`game/${game}/prizes/unclaimed`,
+      pageParameters({ page, size }, allRows),
+    ),
 
   getExternalGameId: (firstKey: number | string, secondKey: number | string) =>
     get<{ externalGameId: string }>(path`game-provider-mappings/${firstKey}/${secondKey}`),

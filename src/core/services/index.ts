@@ -1,4 +1,4 @@
-// For the lottery's other apps. This app imports each service from its own file.
+// Kept for the lottery's other apps. This app imports each service from its own file.
 export { API } from '../../foundation/http/API'
 export { ApiError, ApiErrorMessages } from '../../foundation/http/ApiError'
 export { AUTHAPI } from '../../foundation/http/AUTHAPI'

@@ -5,6 +5,7 @@ import type {
   TicketSubmissionPrizeDTO as Prize,
 } from '../models/tickets/TicketSubmissionPrizeDTO'
 
+/** A model's data without its class, as responses are plain objects. */
 type Fields<Model> = Pick<Model, keyof Model>
 
 type Submission = { gameNumber: string; prizes: Prize[] }
@@ -35,14 +36,14 @@ const readPrize = (prize: Fields<Prize>): Prize => ({
 function readDraw(value: Prize['draw']) {
   const draw: Fields<Draw> | undefined = readRecord(value)
   if (!draw) return undefined
-  const stringOf = (name: 'name' | 'shortName' | 'optInMessage' | 'optOutMessage') =>
+  const getText = (name: 'name' | 'shortName' | 'optInMessage' | 'optOutMessage') =>
     readString(draw[name]) ?? ''
   return {
     ...draw,
-    name: stringOf('name'),
-    shortName: stringOf('shortName'),
-    optInMessage: stringOf('optInMessage'),
-    optOutMessage: stringOf('optOutMessage'),
+    name: getText('name'),
+    shortName: getText('shortName'),
+    optInMessage: getText('optInMessage'),
+    optOutMessage: getText('optOutMessage'),
   }
 }
 

@@ -14,7 +14,7 @@ const paths = new Map([
   ['/', '/'],
 ])
 
-function pathOf(page: string) {
+function findPath(page: string) {
   if (page === 'Keno') return RemoteConstants.getValue('KENO_DRAWING_DEFAULT_URI')
   if (page === 'PlayResponsibly') return constants.TENBROOK_URL
   return paths.get(page)
@@ -22,7 +22,7 @@ function pathOf(page: string) {
 
 /** Returns the URL of a page of the lottery's site. `page` is a name, or "/" for the home page. */
 export function GetVeskPageUrl(page: string): string {
-  const path = pathOf(page) || `/${page}`
+  const path = findPath(page) || `/${page}`
   return path.startsWith('https://')
     ? path
     : `${RemoteConstants.getValue('VESK_BASE_URL') ?? ''}${path}`

@@ -93,6 +93,7 @@ export function EarnPointsCard({ title, videoUrl, bonusPoints = 0, ...props }: P
 
 const videoHeight = 265
 
+/** Without points, the caption is "EARN: POINTS". */
 const formatPoints = (points: number) =>
   points > 0 ? toPointsFormatWithUnit(points).toUpperCase() : 'POINTS'
 

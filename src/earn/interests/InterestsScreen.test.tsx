@@ -68,6 +68,7 @@ test('half-answered interests can’t be saved when the player leaves', async ()
   expect(save.disabled).toBe(true)
 })
 
+// In builds with this setting, "Discard" only clears the input, and "Save" only closes the page.
 test.each([
   [false, 'DISCARD', 'closes', 'List'],
   [true, 'DISCARD', 'stays on', 'ActivityScreen'],
@@ -85,7 +86,7 @@ test.each([
 )
 
 test.each(bothGenerations)(
-  'interests stay hidden until the earlier answers have loaded (%s generation)',
+  'the player can retry if the earlier answers fail to load (%s generation)',
   async (_name, Screen) => {
     sandbox.intercept({ path: '/result', status: 503, times: 1 })
     const { open } = renderActivity(Screen)

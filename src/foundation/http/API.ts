@@ -1,4 +1,4 @@
 import { createFullClient } from './createClient'
 
-/** The loyalty platform's gateway, which most services call. */
+/** The loyalty back end's gateway, which most services call. */
 export const API = createFullClient()

@@ -1,7 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
 import { followLink } from '../../actions/signIn/destination'
 import type { Advertisement } from '../../core/models/Advertisement'
-import { headersOfBuild } from '../../core/site/readSiteHeaders'
+import { getDefaultSiteHeaders } from '../../core/site/readSiteHeaders'
 import { convertUrlToRoute } from '../../foundation/navigation/appLinks'
 import { openUrl } from '../../foundation/navigation/openUrl'
 import { useAppDispatch } from '../../store/hooks'
@@ -27,7 +27,7 @@ export function useOpenAdvertisement() {
           url,
           title,
           headerMode: 'screen',
-          headers: headersOfBuild(),
+          headers: getDefaultSiteHeaders(),
           showNavigation: true,
         })
       case ButtonTarget.DEEP_LINK:

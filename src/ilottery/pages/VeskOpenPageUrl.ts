@@ -44,7 +44,7 @@ export async function VeskOpenPageUrl({
   } else if (isInApp(entry)) {
     if (alwaysInBrowser) return
     if (entry.key === 'BrandRedirect') navigation?.goBack()
-    else openScreen(navigation, screenOf(entry))
+    else openScreen(navigation, findScreen(entry))
   } else if (
     entry.target === 'browser' ||
     alwaysInBrowser ||
@@ -73,7 +73,7 @@ const historyTabs = new Map([
 ])
 
 /** Returns the app's own screen for an entry, if there is one. */
-function screenOf({ key, customInfo }: OpenPageEntry): RouteDescriptor | undefined {
+function findScreen({ key, customInfo }: OpenPageEntry): RouteDescriptor | undefined {
   const selectedTab = historyTabs.get(customInfo)
   switch (key) {
     case 'LoyaltyPoints':

@@ -10,11 +10,11 @@ export function readSession(data: unknown): NeoSessionStatus | null {
   if (typeof data !== 'object' || data === null) return null
   const { SessionToken, PlayerID, Status } = data as Record<keyof NeoSessionStatus, unknown>
   return {
-    SessionToken: stringOf(SessionToken),
-    PlayerID: stringOf(PlayerID),
+    SessionToken: toOptionalString(SessionToken),
+    PlayerID: toOptionalString(PlayerID),
     Status: Status === 'Login' || Status === 'Logout' ? Status : undefined,
   }
 }
 
-const stringOf = (value: unknown) =>
+const toOptionalString = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : undefined

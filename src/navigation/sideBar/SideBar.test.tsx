@@ -75,7 +75,7 @@ const signedOutItems = [
 ]
 
 test.each([
-  ['a player signed in only to the loyalty platform', withLoyalty, [], 'MORE', signedOutItems],
+  ['a player signed in only to the loyalty back end', withLoyalty, [], 'MORE', signedOutItems],
   [
     'a player signed in with the vendor',
     signedIn,

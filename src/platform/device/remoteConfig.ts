@@ -53,7 +53,7 @@ export function createRemoteConfig(): RemoteConfig {
     return pendingFetch
   }
 
-  const valueOf = (key: string) => activated[key] ?? defaults[key] ?? ''
+  const readValue = (key: string) => activated[key] ?? defaults[key] ?? ''
 
   return {
     setSettings: async (newSettings) => void (settings = newSettings),
@@ -70,9 +70,9 @@ export function createRemoteConfig(): RemoteConfig {
       return true
     },
 
-    getString: valueOf,
-    getBoolean: (key) => ['true', '1'].includes(valueOf(key)),
-    getNumber: (key) => Number(valueOf(key)) || 0,
+    getString: readValue,
+    getBoolean: (key) => ['true', '1'].includes(readValue(key)),
+    getNumber: (key) => Number(readValue(key)) || 0,
     getAll: () =>
       Object.fromEntries(
         Object.entries({ ...defaults, ...activated }).map(([key, value]) => [

@@ -1,14 +1,14 @@
 import { File, Paths } from 'expo-file-system'
 
-const fileOf = (name: string) => new File(Paths.document, `${name}.txt`)
+const getFile = (name: string) => new File(Paths.document, `${name}.txt`)
 
 /** Keeps strings across restarts. They must not contain secrets. */
 export const plainStore = {
   read(name: string): string | null {
-    const file = fileOf(name)
+    const file = getFile(name)
     return file.exists ? file.textSync() : null
   },
   write(name: string, text: string) {
-    fileOf(name).writeSync(text)
+    getFile(name).writeSync(text)
   },
 }

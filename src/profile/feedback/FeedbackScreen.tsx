@@ -25,7 +25,7 @@ export function FeedbackScreen({ route, navigation }: Props) {
   const inputs = useRef<Partial<Record<FeedbackField, InputHandle | null>>>({})
 
   const field = (name: FeedbackField, next?: FeedbackField): InputProps => ({
-    ...feedback.fieldOf(name),
+    ...feedback.getFieldProps(name),
     reference: (input) => {
       inputs.current[name] = input
     },

@@ -13,7 +13,7 @@ export function PreferenceList({ preferences }: Props) {
   const { activeTab, all, categories, toggleAll } = preferences
   const channel = activeTab === 'push' ? 'push' : 'email'
 
-  const rowOf = (category: PreferenceCategory) => (
+  const renderPreference = (category: PreferenceCategory) => (
     <Preference
       key={category.key}
       label={category.displayName ?? ''}
@@ -38,9 +38,9 @@ export function PreferenceList({ preferences }: Props) {
           </Text>
           {categories.map((category) => (
             <View key={category.key} style={styles.category}>
-              {rowOf(category)}
+              {renderPreference(category)}
               {category.subCategories?.length ? (
-                <View style={styles.members}>{category.subCategories.map(rowOf)}</View>
+                <View style={styles.members}>{category.subCategories.map(renderPreference)}</View>
               ) : null}
             </View>
           ))}

@@ -54,14 +54,14 @@ test('the switch saves the player’s preference, and reverts if that fails', as
 
 test('each drawing has its own preference', async () => {
   const optOutPreferences = [{ drawId: 43, optOut: false }]
-  const dialogOf = (id: number) => dialog({ draw: aDraw({ id }), optOutPreferences })
-  const { rerender } = render(dialogOf(42))
+  const dialogForDrawing = (id: number) => dialog({ draw: aDraw({ id }), optOutPreferences })
+  const { rerender } = render(dialogForDrawing(42))
   await press()
   await waitFor(() => expect(isOn()).toBe(true))
 
-  rerender(dialogOf(43))
+  rerender(dialogForDrawing(43))
   expect(isOn()).toBe(true)
-  rerender(dialogOf(44))
+  rerender(dialogForDrawing(44))
   expect(isOn()).toBe(false)
 })
 

@@ -1,4 +1,4 @@
-import { listOf } from '../../core/models/listOf'
+import { createList } from '../../core/models/createList'
 import { Reward } from '../../core/models/loyalty/Reward'
 import { RewardList } from '../../core/models/loyalty/RewardList'
 import { getDisplayedCategories } from './getDisplayedCategories'
@@ -20,7 +20,7 @@ test.each([
   const rewards = idsWithReward.map((id) => Reward.JsonToReward({ category_id: String(id) }))
   const displayed = getDisplayedCategories(
     categoriesNamed(...names),
-    listOf(RewardList, rewards),
+    createList(RewardList, rewards),
     flags,
   )
   expect(displayed.map(({ name }) => name)).toEqual(expected)

@@ -5,7 +5,7 @@ type Stock = Pick<Reward, 'current_quantity' | 'remaining_coupons'>
 type Limits = Pick<Reward, 'max_per_user' | 'max_select_quantity'>
 type LimitedReward = Stock & Limits & Pick<Reward, 'num_points' | 'extra_data'>
 
-/** Returns how many units of a reward are left, or undefined if the platform doesn't say. */
+/** Returns how many units of a reward are left, or undefined if the back end doesn't say. */
 export const getStock = ({ current_quantity, remaining_coupons }: Stock) =>
   current_quantity || (remaining_coupons ?? current_quantity ?? undefined)
 

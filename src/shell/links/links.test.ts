@@ -26,7 +26,7 @@ beforeAll(() => {
   markNavigationReady()
 })
 
-/** Opens a link. Returns the route that is saved for the time after the sign-in, if any. */
+/** Opens a link. Returns the route that is saved to open after the sign-in, if any. */
 async function followLink(link: string, authentication: ReturnType<typeof signedOut>) {
   const store = recordingStore({ authentication })
   const stop = store.dispatch(setupDeepLinking())
@@ -89,7 +89,7 @@ test('the app remembers only the latest page that required a sign-in', async () 
   expect(savedRoutes()).toEqual(['TicketEntry', undefined])
 })
 
-test('the menu of shortcuts offers play only with draw games', async () => {
+test('the shortcuts include "Play Now" only if draw games are on', async () => {
   const setItems = jest.spyOn(shortcuts, 'setItems')
   const store = recordingStore()
   store.dispatch({ type: 'feature/GET_FEATURED_FLAGS_FULFILLED', payload: ['MAP_V2'] })

@@ -23,11 +23,11 @@ export class MaintenanceConfig {
   }
 
   get startDate() {
-    return dateOf(this.start)
+    return readDate(this.start)
   }
 
   get endDate() {
-    return dateOf(this.end)
+    return readDate(this.end)
   }
 
   /** Whether the app is closed at this moment. */
@@ -38,7 +38,7 @@ export class MaintenanceConfig {
   }
 }
 
-function dateOf(time?: string) {
+function readDate(time?: string) {
   const date = time ? readInstant(time).utc() : undefined
   return date?.isValid() ? date : undefined
 }

@@ -103,7 +103,7 @@ export const authentication = createReducer(initialState, {
     loading: false,
   })),
 
-  [types.RESET_AUTHENTICATION]: { replaceBy: initialState },
+  [types.RESET_AUTHENTICATION]: { replaceWith: initialState },
   [types.RESET_AUTHENTICATION_KEEP_ROUTE]: ({ route, routeParams }) => ({
     ...initialState(),
     route,
@@ -147,7 +147,7 @@ export const persisted = {
 
 type SignInState = Pick<RootState, 'authentication'>
 
-/** Whether the player is signed in to the loyalty platform, which the app calls "signed in". */
+/** Whether the player is signed in to the loyalty back end, which the app calls "signed in". */
 export const isLoggedIn = ({ authentication: { authTokens } }: SignInState) =>
   !!authTokens?.morvik?.userToken
 

@@ -28,7 +28,7 @@ export const initialState = (): DigitalRevealState => ({
 })
 
 const requests = Object.values(actions)
-const { requestPhases, storeFailure } = requestChanges(initialState)
+const { requestPhases, storeFailureAndReset } = requestChanges(initialState)
 
 export const digitalReveal = createReducer(initialState, {
   ...requestPhases(requests),
@@ -37,5 +37,5 @@ export const digitalReveal = createReducer(initialState, {
     canStartDigitalRevealGame: true,
     digitalRevealGame,
   })),
-  [FAILURE(actions.START_GAME)]: storeFailure('canStartDigitalRevealGame'),
+  [FAILURE(actions.START_GAME)]: storeFailureAndReset('canStartDigitalRevealGame'),
 })

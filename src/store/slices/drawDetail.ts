@@ -82,7 +82,7 @@ const { requestPhases, storeFailure } = requestChanges(initialState)
 export const drawDetail = createReducer(initialState, {
   ...requestPhases(requests),
   ...sameChange(drawRequests.map(FAILURE), (state: DrawDetailState, failure: ApiRejection) => ({
-    ...storeFailure()(state, failure),
+    ...storeFailure(state, failure),
     drawHistoryRetrieved: true,
   })),
 

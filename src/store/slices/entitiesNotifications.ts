@@ -29,5 +29,5 @@ export const initialState = (): EntitiesNotificationsState => ({
 
 export const entitiesNotifications = createReducer(initialState, {
   [UPDATE_ENTITIES_NOTIFICATION]: (_, changes: Partial<EntitiesNotificationsState>) => changes,
-  [RESET_ENTITIES_NOTIFICATION]: { replaceBy: initialState },
+  [RESET_ENTITIES_NOTIFICATION]: { replaceWith: initialState },
 })

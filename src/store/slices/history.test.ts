@@ -168,7 +168,7 @@ describe('the date filter', () => {
     ['3 months', '2030-12-31T05:00:00.000Z'],
     ['6 months', '2030-09-30T04:00:00.000Z'],
     ['1 year', '2030-03-31T04:00:00.000Z'],
-  ])("%s ends today, in the lottery's time zone", (key, start) => {
+  ])("a range of %s ends today, in the lottery's time zone", (key, start) => {
     const { store, filters, selected } = openHistory()
     store.dispatch(updateHistoryFilter(DateFilterIndex, 'Custom Date Range'))
     jest.setSystemTime(new Date('2031-03-31T23:00:00Z'))

@@ -200,7 +200,7 @@ export const history = withFilterReducer(
       selectedHistoryItem,
     }),
     [types.RESET_SELECTED_HISTORY_ITEM]: () => ({ selectedHistoryItem: undefined }),
-    [types.RESET_STATE]: { replaceBy: initialState },
+    [types.RESET_STATE]: { replaceWith: initialState },
     [types.RESET_USER_ACTIVITY_HISTORY]: () => ({
       historyActivities: [],
       activitiesLastPage: false,

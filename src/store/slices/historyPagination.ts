@@ -20,7 +20,7 @@ export const historyPagination = createReducer(initialState, {
     [paging.key]: { ...state[paging.key], ...paging },
   }),
   [HISTORY_RESET_PAGING]: (_, key: string) => ({ [key]: initialState()[key] ?? {} }),
-  [HISTORY_RESET_PAGING_ALL]: { replaceBy: initialState },
+  [HISTORY_RESET_PAGING_ALL]: { replaceWith: initialState },
 })
 
 export const updatePaging = (

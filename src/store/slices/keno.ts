@@ -55,6 +55,6 @@ export const keno = createReducer(initialState, {
   [SUCCESS(types.GET_JACKPOT_PAYOUT_FOR_DRAWS)]: () => ({ ...endLoading(), payout: undefined }),
   [SUCCESS(types.GET_NEXT_JACKPOT_RESULTS_FOR_DRAW)]: storeIn('nextDraw'),
   [SUCCESS(types.GET_LATEST_RESULTS_FOR_DRAW)]: storeIn('latestDraw'),
-  [RESET_JACKPOT]: { replaceBy: initialState },
+  [RESET_JACKPOT]: { replaceWith: initialState },
   [RESET_JACKPOT_ERROR]: () => ({ errorMessage: undefined }),
 })

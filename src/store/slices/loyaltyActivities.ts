@@ -27,11 +27,11 @@ export const initialState = (): LoyaltyActivitiesState => ({
   errorMessage: undefined,
 })
 
-const { requestPhases, storeFailure } = requestChanges(initialState)
+const { requestPhases, storeFailureAndReset } = requestChanges(initialState)
 
 const storeFetchingError =
   (field: 'activities' | 'activity') => (state: LoyaltyActivitiesState, error: ApiRejection) => ({
-    ...storeFailure(field)(state, error),
+    ...storeFailureAndReset(field)(state, error),
     fetchingError: true,
   })
 
@@ -49,5 +49,5 @@ export const loyaltyActivities = createReducer(initialState, {
   }),
   [FAILURE(FETCH_LOYALTY_ACTIVITIES)]: storeFetchingError('activities'),
   [FAILURE(FETCH_ACTIVITY_DETAILS)]: storeFetchingError('activity'),
-  [RESET_ACTIVITY_DETAILS]: { replaceBy: initialState },
+  [RESET_ACTIVITY_DETAILS]: { replaceWith: initialState },
 })

@@ -31,5 +31,5 @@ export const poll = createReducer(initialState, {
   [SUCCESS(FETCH_POLL_DETAILS)]: storeIn('poll'),
   [SUCCESS(SUBMIT_POLL)]: storeIn('pollPostResponse'),
   [ERROR_RESET]: () => ({ errorMessage: null }),
-  [RESET]: { replaceBy: initialState },
+  [RESET]: { replaceWith: initialState },
 })

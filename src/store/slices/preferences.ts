@@ -98,5 +98,5 @@ export const preferences = createReducer(initialState, {
   }),
 
   [PREFERENCES_CLEAR_ERROR]: () => ({ saving: false, error: '' }),
-  [PREFERENCES_RESET]: { replaceBy: initialState },
+  [PREFERENCES_RESET]: { replaceWith: initialState },
 })

@@ -110,7 +110,7 @@ export const profile = createReducer(initialState, {
   [SUCCESS(types.RENEW_IDOLOGY_URL)]: storeVerifyId,
 
   [types.RESET_ERROR]: () => ({ error: undefined }),
-  [types.RESET]: { replaceBy: initialState },
+  [types.RESET]: { replaceWith: initialState },
 })
 
 export const persisted = {

@@ -11,9 +11,9 @@ export type PromotionSuperBonusState = { superBonusPromotionData: SuperBonusProg
 export const initialState = (): PromotionSuperBonusState => ({ superBonusPromotionData: {} })
 
 export const promotionSuperBonus = createReducer(initialState, {
-  [REQUEST(ELIGIBLE_SUPER_BONUS)]: { replaceBy: initialState },
-  [DrawsActionTypes.SELECT_PROMOTION]: { replaceBy: initialState },
-  [DrawsActionTypes.RESET_PROMOTION]: { replaceBy: initialState },
+  [REQUEST(ELIGIBLE_SUPER_BONUS)]: { replaceWith: initialState },
+  [DrawsActionTypes.SELECT_PROMOTION]: { replaceWith: initialState },
+  [DrawsActionTypes.RESET_PROMOTION]: { replaceWith: initialState },
   [SUCCESS(ELIGIBLE_SUPER_BONUS)]: (_, superBonusPromotionData: SuperBonusProgress) => ({
     superBonusPromotionData,
   }),

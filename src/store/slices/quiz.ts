@@ -45,5 +45,5 @@ export const quiz = createReducer(initialState, {
     return { quizPostResponse: { quizId, responses: answers.filter(({ value }) => value) } }
   },
   [ERROR_QUIZ_RESET]: () => ({ errorMessage: null }),
-  [QUIZ_RESET]: { replaceBy: initialState },
+  [QUIZ_RESET]: { replaceWith: initialState },
 })

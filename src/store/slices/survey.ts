@@ -89,5 +89,5 @@ export const survey = createReducer(initialState, {
     resultErrorMessage: null,
     surveyPostSuccess: null,
   }),
-  [LoyaltyActionTypes.RESET_SELECTED_ACTIVITY]: { replaceBy: initialState },
+  [LoyaltyActionTypes.RESET_SELECTED_ACTIVITY]: { replaceWith: initialState },
 })

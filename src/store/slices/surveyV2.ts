@@ -82,6 +82,6 @@ export const surveyV2 = createReducer(initialState, {
   }),
 
   [RESET_ERROR]: () => ({ errorMessage: null, surveyPostResult: undefined }),
-  [RESET_SURVEY]: { replaceBy: initialState },
-  [LoyaltyActionTypes.RESET_SELECTED_ACTIVITY]: { replaceBy: initialState },
+  [RESET_SURVEY]: { replaceWith: initialState },
+  [LoyaltyActionTypes.RESET_SELECTED_ACTIVITY]: { replaceWith: initialState },
 })

@@ -90,5 +90,5 @@ export const userRegistration = createReducer(initialState, {
   }),
 
   [types.ERROR_RESET]: () => ({ error: undefined }),
-  [types.RESET]: { replaceBy: initialState },
+  [types.RESET]: { replaceWith: initialState },
 })

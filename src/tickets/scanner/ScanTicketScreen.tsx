@@ -50,7 +50,7 @@ function Scanner(props: Props) {
           problem={problem}
           onRetry={camera.startAgain}
           onDismiss={scanner.close}
-          onTypeTicket={scanner.replaceByTicketForm}
+          onTypeTicket={scanner.replaceWithTicketForm}
           onReturnedFromSettings={scanner.close}
         />
       </View>

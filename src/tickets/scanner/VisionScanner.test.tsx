@@ -24,9 +24,9 @@ function renderScanner(pauseScanning = false) {
   return onScanned
 }
 
-const codeOf = (rawValue: string) => ({ rawValue, format: BarcodeFormat.ITF, scanner: 'test' })
+const createCode = (rawValue: string) => ({ rawValue, format: BarcodeFormat.ITF, scanner: 'test' })
 const scan = (...codes: string[]) =>
-  mockCamera.onScan({ nativeEvent: { codes: codes.map(codeOf) } })
+  mockCamera.onScan({ nativeEvent: { codes: codes.map(createCode) } })
 
 test('of several codes, each is equally likely to be picked', () => {
   const onScanned = renderScanner()

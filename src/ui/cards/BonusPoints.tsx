@@ -31,19 +31,19 @@ export function BonusPoints({
 }: Props) {
   const { colors } = useTheme()
   const { bonusImage, bonusImageRounded } = assets.internalAssets
-  const idOf = (part: string) => partLabels({ accessibilityLabel }, part).testID
+  const getTestID = (part: string) => partLabels({ accessibilityLabel }, part).testID
 
   return (
     <ImageBackground
       source={banner ?? (rounded ? bonusImageRounded : bonusImage)}
       resizeMode="cover"
-      testID={idOf('banner image')}
+      testID={getTestID('banner image')}
       style={[styles.banner, style]}
     >
       <Text
         variant="caption"
         shrinksToFit
-        testID={idOf('banner')}
+        testID={getTestID('banner')}
         style={[
           styles.text,
           { color: textColor ?? getHighEmphasis(colors.surface) },

@@ -43,7 +43,7 @@ export function CardCover({
 }: Props) {
   const { colors, roundness } = useTheme()
   const lowerRadius = isRounded ? roundness : 0
-  const idOf = (part: string) => partLabels({ testID }, part).testID
+  const getTestID = (part: string) => partLabels({ testID }, part).testID
 
   return (
     <View>
@@ -53,7 +53,7 @@ export function CardCover({
         // Makes Android decode large pictures at the size they have on the screen.
         resizeMethod="resize"
         accessibilityLabel={accessibilityLabel && `${accessibilityLabel} ,image`}
-        testID={idOf(',image card')}
+        testID={getTestID(',image card')}
         style={[
           frameOf(image),
           {
@@ -85,7 +85,7 @@ function PreviewMark({
 }: Pick<Props, 'accessibilityLabel' | 'testID'> & { height: number }) {
   const { colors, roundness } = useTheme()
   const caption = translate('reward.watchVideo', 'Watch Video')
-  const idOf = (part: string) => partLabels({ testID }, part).testID
+  const getTestID = (part: string) => partLabels({ testID }, part).testID
   // Keeps the caption of a low picture between the icon above it and a banner below it.
   const usualTop = Math.max(0.6 * height, 0.35 * height + playSize)
   const captionTop = Math.min(usualTop, height - bannerHeight - captionHeight)
@@ -96,7 +96,7 @@ function PreviewMark({
       <Image
         source={assets.internalAssets.playIcon}
         accessibilityLabel={accessibilityLabel && `${accessibilityLabel} , preview image`}
-        testID={idOf(', image')}
+        testID={getTestID(', image')}
         style={[styles.play, { top: playTop }]}
       />
       <Text

@@ -102,15 +102,15 @@ function FeaturedText({ data, testID }: TextProps) {
   const theme = useTheme()
   const { title, description, redeemPointsText, previewText, isBonus } = data
   const earnColor = getHighEmphasis(theme.colors.primary)
-  const idOf = (part: string) => partLabels({ testID }, `featured ${part}, text`).testID
+  const getTestID = (part: string) => partLabels({ testID }, `featured ${part}, text`).testID
 
   return (
     <>
-      <Text variant="h6" numberOfLines={1} testID={idOf('title')} tone="primary">
+      <Text variant="h6" numberOfLines={1} testID={getTestID('title')} tone="primary">
         {title}
       </Text>
       {description && (
-        <Text variant="body2" numberOfLines={1} testID={idOf('description')} tone="primary">
+        <Text variant="body2" numberOfLines={1} testID={getTestID('description')} tone="primary">
           {description}
         </Text>
       )}
@@ -118,7 +118,7 @@ function FeaturedText({ data, testID }: TextProps) {
         <Text
           variant="body2"
           numberOfLines={1}
-          testID={idOf('redeemPoints')}
+          testID={getTestID('redeemPoints')}
           style={[styles.bold, { color: getMediumEmphasis(theme.colors.primary) }]}
         >
           {redeemPointsText}
@@ -157,21 +157,21 @@ function EarnLine({ data: { points = 0, bonusPoints = 0 }, testID }: TextProps) 
   if (points <= 0) return null
 
   const hasBonus = bonusPoints > 0
-  const idOf = (part: string) => partLabels({ testID }, `featured ${part}, text`).testID
+  const getTestID = (part: string) => partLabels({ testID }, `featured ${part}, text`).testID
   const earned = toPointsFormatWithUnit(hasBonus ? bonusPoints : points).toUpperCase()
 
   return (
     <Text
       variant="body2"
       numberOfLines={1}
-      testID={idOf(hasBonus ? 'earn' : 'earnPoints')}
+      testID={getTestID(hasBonus ? 'earn' : 'earnPoints')}
       style={{ color: getHighEmphasis(colors.primary) }}
     >
       {'EARN: '}
       {hasBonus && (
         <>
           <Text
-            testID={idOf('points')}
+            testID={getTestID('points')}
             style={[styles.crossedOut, { color: getMediumEmphasis(colors.primary) }]}
           >
             {toPointsFormat(points)}

@@ -11,21 +11,21 @@ export function RadioField<Value>(props: FieldProps<Value>) {
   const { field, onChange } = props
   const { description, options = [] } = field
   const heading = (field.label ?? '') + (field.isRequired ? '*' : '')
-  const idOf = (part: string) => partLabels(props, `getRadio ${part}`).testID
+  const getTestID = (part: string) => partLabels(props, `getRadio ${part}`).testID
 
   return (
-    <View role="radiogroup" accessibilityLabel={heading} testID={idOf('fieldLabel, view')}>
-      <Text testID={idOf('fieldLabel, text')} variant="body1" tone="primary">
+    <View role="radiogroup" accessibilityLabel={heading} testID={getTestID('fieldLabel, view')}>
+      <Text testID={getTestID('fieldLabel, text')} variant="body1" tone="primary">
         {heading}
       </Text>
       {Boolean(description) && (
-        <Text testID={idOf('fieldDescription, text')} variant="caption" tone="secondary">
+        <Text testID={getTestID('fieldDescription, text')} variant="caption" tone="secondary">
           {description}
         </Text>
       )}
-      <View testID={idOf('fieldOptions, view')} style={styles.options}>
+      <View testID={getTestID('fieldOptions, view')} style={styles.options}>
         {options.map((option) => {
-          const name = idOf(`fieldOptions ${String(option.value)}`)
+          const name = getTestID(`fieldOptions ${String(option.value)}`)
           const choose = () => onChange(option.value)
           return (
             // The keyboard and screen readers use the button inside.
@@ -33,7 +33,7 @@ export function RadioField<Value>(props: FieldProps<Value>) {
               key={name}
               accessible={false}
               tabIndex={-1}
-              testID={idOf('fieldOptions, option view')}
+              testID={getTestID('fieldOptions, option view')}
               onPress={choose}
             >
               <View style={styles.option}>

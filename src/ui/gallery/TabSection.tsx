@@ -20,7 +20,7 @@ export function TabSection() {
       <Example caption="Long titles">
         <TabViewComponent tabsTable={tabs('Information', 'How to Play', '2nd Chance Drawings')} />
       </Example>
-      <Example caption="The last tab waits for a feature">
+      <Example caption="The last tab is hidden, as its feature is off">
         <TabViewComponent
           tabsTable={[...tabs('Details', 'Drawings'), { ...tab('Reviews'), display: true }]}
           selectedTab="Drawings"

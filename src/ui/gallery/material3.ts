@@ -1,4 +1,4 @@
-const parameter = 'third'
+const parameter = 'material3'
 
 /** Returns whether the page's URL asks for Material 3 instead of the app's own theme. */
 export const usesMaterial3 = () => new URLSearchParams(location.search).has(parameter)

@@ -40,7 +40,7 @@ export const IconButton = mvWithTheme(function ThemedIconButton(props: Props) {
     <Touchable
       role="button"
       size={size}
-      {...stateOf(buttonProps?.role, selected)}
+      {...getStateProps(buttonProps?.role, selected)}
       onPress={props.onPress}
       {...buttonProps}
       style={{ borderRadius: theme.roundness }}
@@ -59,7 +59,7 @@ export const IconButton = mvWithTheme(function ThemedIconButton(props: Props) {
 
 const opaque = (color?: string | Color) => (color ? Color(color).hex() : undefined)
 
-const stateOf = (role: ButtonProps['role'] = 'button', selected?: boolean) =>
+const getStateProps = (role: ButtonProps['role'] = 'button', selected?: boolean) =>
   role === 'button'
     ? { 'aria-pressed': selected, accessibilityState: { selected } }
     : { 'aria-checked': Boolean(selected), onKeyDown: pressOnSpace }

@@ -1,4 +1,4 @@
-/** Font families that screens and rich text name. A build includes only those that it uses. */
+/** Names of font families for screens and rich text. Only those in `loadFonts.ts` are packaged. */
 export const themeFonts = {
   latoBold: 'Lato-Bold',
   latoBoldItalic: 'Lato-BoldItalic',

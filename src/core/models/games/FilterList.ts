@@ -1,4 +1,4 @@
-// Only for the lottery's other apps. This app uses `store/filters/FilterList`.
+// Kept for the lottery's other apps. This app uses `store/filters/FilterList`.
 import type { Filter } from './Filter'
 import type { FilterListItem } from './FilterListItem'
 import { SelectionType } from './SelectionType'

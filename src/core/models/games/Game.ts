@@ -1,5 +1,5 @@
 import { toCurrencyFormat } from '../../../foundation/formats/numbers'
-import { listOf } from '../listOf'
+import { createList } from '../createList'
 import { readString } from '../readFields'
 import type { DrawnNumber, DrawResult } from './DrawResult'
 import { GamesList } from './GamesList'
@@ -70,7 +70,7 @@ export class Game {
   }
 
   static JsonToGames(records: readonly GameRecord[]): GamesList {
-    return listOf(GamesList, Game.JsonToRelatedGames(records)).getDateStartSorted()
+    return createList(GamesList, Game.JsonToRelatedGames(records)).getDateStartSorted()
   }
 
   static JsonToRelatedGames(records: readonly GameRecord[]): Game[] {

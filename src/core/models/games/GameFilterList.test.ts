@@ -73,7 +73,7 @@ test.each([
   expect(select(GameFilterList.fixedFilters(), 'gameStatus', status).buildFilterQuery()).toBe(query)
 })
 
-test('several selected statuses are combined into one query term', () => {
+test('several selected statuses are combined into one query parameter', () => {
   const list = GameFilterList.fixedFilters()
   const status = categoryOf(list, 'gameStatus')
   const selectedFilters = status.map((filter) => ({

@@ -1,4 +1,4 @@
-// Only for the lottery's other apps. This app uses `store/filters/GameFilterList`.
+// Kept for the lottery's other apps. This app uses `store/filters/GameFilterList`.
 import { coreConfig } from '../../../foundation/config/coreConfig'
 import { dateFilterQuery } from './dateFilterQuery'
 import type { Filter } from './Filter'

@@ -1,4 +1,4 @@
-import { listOf } from '../listOf'
+import { createList } from '../createList'
 import type { Game } from './Game'
 
 /** A page of games, sorted by the back end. */
@@ -15,6 +15,6 @@ export class GamesList extends Array<Game> {
 
   /** All games but the one to feature. */
   get topList(): GamesList {
-    return listOf(GamesList, this.slice(1))
+    return createList(GamesList, this.slice(1))
   }
 }

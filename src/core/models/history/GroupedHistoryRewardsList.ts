@@ -1,6 +1,6 @@
 import { coreDates } from '../../../foundation/dates/coreDates'
 import { greatestFirst } from '../../../foundation/greatestFirst'
-import { listOf } from '../listOf'
+import { createList } from '../createList'
 import type { HistoryReward } from './HistoryReward'
 import { redemptionSeconds } from './redemptionSeconds'
 
@@ -27,7 +27,7 @@ export class GroupedHistoryRewardsList extends Array<HistoryRewardGroup> {
     }
 
     const groups = Object.values(byReward).map((rewards) => ({ ...datesOf(rewards), rewards }))
-    return listOf(
+    return createList(
       GroupedHistoryRewardsList,
       groups.sort(greatestFirst(({ referenceDate }) => referenceDate)),
     )

@@ -1,6 +1,6 @@
 import { coreDates } from '../../../foundation/dates/coreDates'
+import { createList } from '../createList'
 import { createModel } from '../createModel'
-import { listOf } from '../listOf'
 import { HistoryActivityList } from './HistoryActivityList'
 
 type Extra = Record<string, unknown> | null
@@ -77,7 +77,7 @@ export const HistoryActivity = {
 
   JsonToActivities(records: readonly HistoryActivityRecord[]): HistoryActivityList {
     const rows = records.map(readPreAssigned).map(HistoryActivity.JsonToActivity)
-    return listOf(HistoryActivityList, rows).getDateStartSorted()
+    return createList(HistoryActivityList, rows).getDateStartSorted()
   },
 
   LegerJsonToActivities: (entries: readonly LedgerEntry[]): HistoryActivityList =>

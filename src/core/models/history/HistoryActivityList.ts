@@ -1,6 +1,6 @@
 import { coreDates } from '../../../foundation/dates/coreDates'
 import { greatestFirst } from '../../../foundation/greatestFirst'
-import { listOf } from '../listOf'
+import { createList } from '../createList'
 import type { HistoryActivity } from './HistoryActivity'
 
 export class HistoryActivityList extends Array<HistoryActivity> {
@@ -16,6 +16,6 @@ export class HistoryActivityList extends Array<HistoryActivity> {
       row.dateAwarded =
         row.date_awarded == null ? null : coreDates.formatUnixMonthOrdinalDayYear(row.date_awarded)
     }
-    return listOf(HistoryActivityList, this)
+    return createList(HistoryActivityList, this)
   }
 }

@@ -1,5 +1,5 @@
+import { createList } from '../createList'
 import { firstOfEachId } from '../games/firstOfEachId'
-import { listOf } from '../listOf'
 import { HistoryDrawList } from './HistoryDrawList'
 
 /** A second-chance drawing that the player has entered. */
@@ -34,6 +34,6 @@ export const HistoryDraw = {
 
   JsonToDraws(records: readonly Partial<HistoryDraw>[]): HistoryDrawList {
     const rows = firstOfEachId(records).map(HistoryDraw.JsonToDraw)
-    return listOf(HistoryDrawList, rows).getDrawDateConverted()
+    return createList(HistoryDrawList, rows).getDrawDateConverted()
   },
 }

@@ -1,5 +1,5 @@
 import { readInstant } from '../../../foundation/dates/moment'
-import { listOf } from '../listOf'
+import { createList } from '../createList'
 import type { HistoryDraw } from './HistoryDraw'
 
 export class HistoryDrawList extends Array<HistoryDraw> {
@@ -9,7 +9,7 @@ export class HistoryDrawList extends Array<HistoryDraw> {
       row.startDateConverted = formatDate(row.start)
       row.endDateConverted = formatDate(row.end)
     }
-    return listOf(HistoryDrawList, this)
+    return createList(HistoryDrawList, this)
   }
 }
 

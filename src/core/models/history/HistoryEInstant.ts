@@ -1,4 +1,4 @@
-import { listOf } from '../listOf'
+import { createList } from '../createList'
 import { HistoryEInstantsList } from './HistoryEInstantsList'
 
 /** One play of an eInstant. */
@@ -17,5 +17,5 @@ export const HistoryEInstant = {
   JsonToEInstant: (record: HistoryEInstant): HistoryEInstant => ({ ...record }),
 
   JsonToEInstants: (records: readonly HistoryEInstant[]): HistoryEInstantsList =>
-    listOf(HistoryEInstantsList, records.map(HistoryEInstant.JsonToEInstant)),
+    createList(HistoryEInstantsList, records.map(HistoryEInstant.JsonToEInstant)),
 }

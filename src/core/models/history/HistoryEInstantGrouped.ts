@@ -1,4 +1,4 @@
-import { listOf } from '../listOf'
+import { createList } from '../createList'
 import { HistoryEInstantsGroupedList } from './HistoryEInstantsGroupedList'
 
 /** The plays of one eInstant, added up by the back end. */
@@ -18,7 +18,7 @@ export const HistoryEInstantGrouped = {
   JsonToEInstantsGrouped: (
     records: readonly HistoryEInstantGrouped[],
   ): HistoryEInstantsGroupedList =>
-    listOf(
+    createList(
       HistoryEInstantsGroupedList,
       records.map(HistoryEInstantGrouped.JsonToEInstantGrouped),
     ).getTransactionDateSorted(),

@@ -1,4 +1,4 @@
-import { listOf } from '../listOf'
+import { createList } from '../createList'
 import { HistoryRewardsList } from './HistoryRewardsList'
 
 export type HistoryRewardRecord = {
@@ -28,5 +28,5 @@ export const HistoryReward = {
   JsonToReward: (record: HistoryRewardRecord): HistoryReward => ({ ...record, dateCreated: null }),
 
   JsonToRewards: (records: readonly HistoryRewardRecord[]): HistoryRewardsList =>
-    listOf(HistoryRewardsList, records.map(HistoryReward.JsonToReward)).getDateStartSorted(),
+    createList(HistoryRewardsList, records.map(HistoryReward.JsonToReward)).getDateStartSorted(),
 }

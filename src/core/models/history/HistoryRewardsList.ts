@@ -1,6 +1,6 @@
 import { DateTimeFormatter } from '../../../foundation/dates/DateTimeFormatter'
 import { greatestFirst } from '../../../foundation/greatestFirst'
-import { listOf } from '../listOf'
+import { createList } from '../createList'
 import type { HistoryReward } from './HistoryReward'
 import { redemptionSeconds } from './redemptionSeconds'
 
@@ -15,6 +15,6 @@ export class HistoryRewardsList extends Array<HistoryReward> {
         ? DateTimeFormatter.getFormattedDateFromTimeStamp('historyDateFormat', seconds)
         : null
     }
-    return listOf(HistoryRewardsList, this)
+    return createList(HistoryRewardsList, this)
   }
 }

@@ -1,5 +1,5 @@
+import { createList } from '../createList'
 import { firstOfEachId } from '../games/firstOfEachId'
-import { listOf } from '../listOf'
 import type { PrizeType } from '../tickets/PrizeType'
 import { TicketEntryHistoryList } from './TicketEntryHistoryList'
 
@@ -57,7 +57,7 @@ export const TicketEntryHistory = {
     records: readonly TicketEntryRecord[],
     showRawCode?: boolean,
   ): TicketEntryHistoryList =>
-    listOf(
+    createList(
       TicketEntryHistoryList,
       firstOfEachId(records).map(TicketEntryHistory.JsonToTicket),
     ).getEnteredTimeConverted(showRawCode),

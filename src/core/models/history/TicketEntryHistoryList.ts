@@ -1,5 +1,5 @@
 import { coreDates } from '../../../foundation/dates/coreDates'
-import { listOf } from '../listOf'
+import { createList } from '../createList'
 import { readString } from '../readFields'
 import { groupEntryCode } from './groupEntryCode'
 import type { TicketEntryHistory, TicketEntryHistoryPrize } from './TicketEntryHistory'
@@ -15,7 +15,7 @@ export class TicketEntryHistoryList extends Array<TicketEntryHistory> {
       Object.assign(row, describeNumber(row, showRawCode))
       row.prizes?.sort((first, second) => typeOf(first).localeCompare(typeOf(second)))
     }
-    return listOf(TicketEntryHistoryList, this)
+    return createList(TicketEntryHistoryList, this)
   }
 }
 

@@ -1,4 +1,4 @@
-import { listOf } from '../listOf'
+import { createList } from '../createList'
 import { TokenHistoryList } from './TokenHistoryList'
 
 /** A token for playing a small game, and the ticket that earned it. */
@@ -39,5 +39,5 @@ export const TokenHistory = {
   }),
 
   toJsonList: (records: readonly TokenRecord[]): TokenHistoryList =>
-    listOf(TokenHistoryList, records.map(TokenHistory.toJson)).getFormattedData(),
+    createList(TokenHistoryList, records.map(TokenHistory.toJson)).getFormattedData(),
 }

@@ -1,4 +1,4 @@
-import { listOf } from '../listOf'
+import { createList } from '../createList'
 import { groupEntryCode } from './groupEntryCode'
 import type { TokenHistory } from './TokenHistory'
 
@@ -15,6 +15,6 @@ export class TokenHistoryList extends Array<TokenHistory> {
         row.displayTicketNumber = groupEntryCode(entryCode)
       }
     }
-    return listOf(TokenHistoryList, this)
+    return createList(TokenHistoryList, this)
   }
 }

@@ -7,7 +7,7 @@ export type UserPoints = {
   totalPoints: number
 }
 
-/** The player's points as the loyalty platform sends them. */
+/** The player's points as the loyalty back end sends them. */
 export type PointsRecord = {
   id?: number
   activities: unknown[]

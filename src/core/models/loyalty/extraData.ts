@@ -1,4 +1,4 @@
-/** Settings that the loyalty platform adds to activities and rewards, usually strings. */
+/** Settings that the loyalty back end adds to activities and rewards, usually strings. */
 export type ExtraData = Record<string, string | null | undefined>
 
 type WithExtraData = { extra_data?: ExtraData | null }

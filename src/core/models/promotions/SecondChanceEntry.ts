@@ -12,7 +12,7 @@ export type SecondChanceEntry = {
   /** The id of an online purchase. */
   transactionId?: string
   hasSuperBonus?: boolean
-  /** A key of the string table, or the text itself. */
+  /** A translation key, or the text itself. */
   extraData?: string
   status: 'REWARDED' | 'PENDING' | 'OPT_OUT'
   prizeAmount?: number

@@ -1,4 +1,4 @@
-import { listOf } from '../listOf'
+import { createList } from '../createList'
 import { PrizeType } from './PrizeType'
 import { TicketSubmissionPrizeDTO } from './TicketSubmissionPrizeDTO'
 
@@ -7,7 +7,7 @@ export class TicketSubmissionPrizeDTOList extends Array<TicketSubmissionPrizeDTO
   static JsonToTicketSubmissionPrizeDTOList(
     prizes: readonly TicketSubmissionPrizeDTO[],
   ): TicketSubmissionPrizeDTOList {
-    return listOf(
+    return createList(
       TicketSubmissionPrizeDTOList,
       prizes.map((json) => new TicketSubmissionPrizeDTO(json)),
     )
@@ -16,7 +16,7 @@ export class TicketSubmissionPrizeDTOList extends Array<TicketSubmissionPrizeDTO
   static TicketSubmissionPrizeDTOArrayToTicketSubmissionPrizeDTOList(
     prizes: readonly TicketSubmissionPrizeDTO[],
   ): TicketSubmissionPrizeDTOList {
-    return listOf(TicketSubmissionPrizeDTOList, prizes)
+    return createList(TicketSubmissionPrizeDTOList, prizes)
   }
 
   getPrizeTitle(): string {
@@ -52,7 +52,7 @@ export class TicketSubmissionPrizeDTOList extends Array<TicketSubmissionPrizeDTO
 
   /** Returns the entries to show at once or, if `revealed`, those from a small game. */
   getEntries(revealed = false): TicketSubmissionPrizeDTOList {
-    return listOf(
+    return createList(
       TicketSubmissionPrizeDTOList,
       this.ofType(PrizeType.ENTRY).filter((prize) => isRevealedByGame(prize) === revealed),
     )

@@ -35,7 +35,11 @@ test.each<[string, boolean, SignIn]>([
   ['an access token with 8 seconds left', true, { tokens: { access_token: { secondsLeft: 8 } } }],
   ['a refresh token, but without "remember me"', false, { tokens: { refresh_token: {} } }],
   ['a refresh token and "remember me"', true, { tokens: { refresh_token: {} }, rememberMe: true }],
-  ['a recent session', true, { tokens: { session_token: { age: 1000, secondsLeft: -1 } } }],
+  [
+    'a recent session whose token has expired',
+    true,
+    { tokens: { session_token: { age: 1000, secondsLeft: -1 } } },
+  ],
   ['a session about to time out', false, { tokens: { session_token: { age: 1796 } } }],
   [
     'a session without a time-out',

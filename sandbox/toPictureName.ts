@@ -1,5 +1,5 @@
 /** Turns words into a file name without an extension, such as "rules-harvest-of-cash". */
-export const slugOf = (...words: string[]) =>
+export const toSlug = (...words: string[]) =>
   words
     .join(' ')
     .toLowerCase()
@@ -7,5 +7,5 @@ export const slugOf = (...words: string[]) =>
     ?.join('-') ?? ''
 
 /** Returns the file name of a picture, such as "reward-mountain-bike-square.png". */
-export const pictureOf = (kind: string, title: string, size = '') =>
-  `${slugOf(kind, title, size)}.png`
+export const toPictureName = (kind: string, title: string, size = '') =>
+  `${toSlug(kind, title, size)}.png`

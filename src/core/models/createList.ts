@@ -1,5 +1,5 @@
 /** Creates a list of the given class, as `slice` and `filter` return plain arrays on phones. */
-export function listOf<List extends unknown[]>(
+export function createList<List extends unknown[]>(
   ListClass: new () => List,
   items: readonly List[number][],
 ): List {
