@@ -105,7 +105,7 @@ function renderCart(visit: PlayerVisit) {
   `
 }
 
-const renderHistory =
+const createHistoryPage =
   (title: string, kinds = ['money', 'game', 'gift']) =>
   ({ player }: PlayerVisit) => {
     const rows = player.history.filter(({ kind }) => kinds.includes(kind))
@@ -126,7 +126,7 @@ const renderHistory =
     `
   }
 
-const renderLimit =
+const createLimitPage =
   (kind: 'deposit' | 'loss', title: string) =>
   ({ player, fields }: PlayerVisit) => {
     if (fields.dollars) player.limits[kind] = Number(fields.dollars)
@@ -296,12 +296,12 @@ export const playerWidgets: Record<string, (visit: PlayerVisit) => Html> = {
   myaccount: renderAccount,
   shoppingcart: renderCart,
   instantgame: renderInstantGame,
-  depositlimit: renderLimit('deposit', 'Deposit limit'),
-  losslimit: renderLimit('loss', 'Loss limit'),
+  depositlimit: createLimitPage('deposit', 'Deposit limit'),
+  losslimit: createLimitPage('loss', 'Loss limit'),
   selfexclusion: renderBreak,
-  transactionshistory: renderHistory('Transactions'),
-  gameshistory: renderHistory('Games played', ['game']),
-  gifthistory: renderHistory('Gifts', ['gift']),
+  transactionshistory: createHistoryPage('Transactions'),
+  gameshistory: createHistoryPage('Games played', ['game']),
+  gifthistory: createHistoryPage('Gifts', ['gift']),
   sendgift: renderGift,
   message: renderMessage,
 }

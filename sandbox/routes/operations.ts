@@ -1,6 +1,6 @@
 import type { Handler, Routes } from '../http.ts'
 
-const storeReports =
+const createReportHandler =
   (kind: 'crashes' | 'analytics'): Handler =>
   ({ body }, { operations }) => {
     operations[kind] = [...operations[kind], body].flat().slice(-500)
@@ -9,6 +9,6 @@ const storeReports =
 /** Paths on the app's own origin, not below a gateway. */
 export const operationsRoutes: Routes = {
   'GET /remote-config': (_, { operations }) => operations.remoteConfig,
-  'POST /reports/crashes': storeReports('crashes'),
-  'POST /reports/analytics': storeReports('analytics'),
+  'POST /reports/crashes': createReportHandler('crashes'),
+  'POST /reports/analytics': createReportHandler('analytics'),
 }

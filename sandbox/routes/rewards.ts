@@ -13,8 +13,8 @@ const isActive = (reward: Reward) => !!reward.no_end_date || reward.date_end > n
 const findReward = ({ rewards }: World, id: unknown) =>
   rewards.rewards.find((reward) => reward.id === String(id))
 
-/** Lists the rewards that the player may see. */
-const listRewards =
+/** Creates a handler that lists the rewards that the player may see. */
+const createRewardLister =
   (activeOnly: boolean): Handler =>
   (request, world) => {
     const totalPoints = playerOf(request, world)?.points.total ?? 0
@@ -129,8 +129,8 @@ const rewardPath = '/reward/api'
 
 export const rewardsRoutes: Routes = {
   [`GET ${loyaltyPath}/reward/categories`]: (_request, { rewards }) => rewards.categories,
-  [`GET ${loyaltyPath}/rewards`]: listRewards(false),
-  [`GET ${loyaltyPath}/user/rewards`]: forPlayer(listRewards(true)),
+  [`GET ${loyaltyPath}/rewards`]: createRewardLister(false),
+  [`GET ${loyaltyPath}/user/rewards`]: forPlayer(createRewardLister(true)),
   [`GET ${loyaltyPath}/rewards/:id`]: getReward,
   [`GET ${loyaltyPath}/user/reward/entries/:id`]: forPlayer(
     ({ params }, _, { rewardEntries }) => rewardEntries[params.id ?? ''] ?? 0,

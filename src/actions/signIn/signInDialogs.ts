@@ -52,14 +52,14 @@ function describeRefusal(details?: SignInDetails): ErrorDialog {
   }
 }
 
-const showWarning = (title: string, message: string) => () =>
+const createWarning = (title: string, message: string) => () =>
   showError({ title, message, buttonText: 'OK' })
 
-export const showAccountLockedMessage = showWarning('Warning!', lockedOut)
-export const showAccountSuspendedMessage = showWarning(
+export const showAccountLockedMessage = createWarning('Warning!', lockedOut)
+export const showAccountSuspendedMessage = createWarning(
   'Warning!',
   'Account is deactivated, please contact the Customer Service.',
 )
-export const showEmailNotFoundMessage = showWarning('Warning!', 'account.emailNotFound')
-export const showUnknownErrorMessage = showWarning('Whoops!', 'Something went wrong!')
-export const showAccountDisabledMessage = showWarning('Error!', 'account.deactivated')
+export const showEmailNotFoundMessage = createWarning('Warning!', 'account.emailNotFound')
+export const showUnknownErrorMessage = createWarning('Whoops!', 'Something went wrong!')
+export const showAccountDisabledMessage = createWarning('Error!', 'account.deactivated')

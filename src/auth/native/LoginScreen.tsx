@@ -37,7 +37,7 @@ export function LoginScreen(props: ScreenProps<LoginParams>) {
   // The keyboard may leave room only for the fields.
   const hasLogo = height > 420
 
-  const change = (name: 'username' | 'password') => (text: string) => {
+  const createChangeHandler = (name: 'username' | 'password') => (text: string) => {
     signIn.clearError()
     credentials.change(name, text)
   }
@@ -76,7 +76,7 @@ export function LoginScreen(props: ScreenProps<LoginParams>) {
                 onSubmitEditing: () => passwordInput.current?.focus(),
                 onBlur: credentials.handleBlur,
               }}
-              onChange={change('username')}
+              onChange={createChangeHandler('username')}
             />
           </View>
           <View style={isTall && styles.withMessage}>
@@ -96,7 +96,7 @@ export function LoginScreen(props: ScreenProps<LoginParams>) {
                 onSubmitEditing: submit,
                 onBlur: credentials.handleBlur,
               }}
-              onChange={change('password')}
+              onChange={createChangeHandler('password')}
             />
             {errorCode && (
               <Text variant="caption" role="alert" tone="error" style={styles.refusal}>

@@ -21,11 +21,11 @@ const passwordRules: Rule[] = [
   },
 ]
 
-const findError = (rules: Rule[]) => (text: string) =>
+const createCheck = (rules: Rule[]) => (text: string) =>
   rules.find(({ accepts }) => !accepts.test(text))?.message
 
 /** Each function returns an error message, or undefined for valid input. */
 export const credentialRules = {
-  username: findError(usernameRules),
-  password: findError(passwordRules),
+  username: createCheck(usernameRules),
+  password: createCheck(passwordRules),
 }

@@ -46,11 +46,11 @@ test.each<[string, Download]>([
     },
   ],
   [
-    'without the slash in its name',
+    'with the slash in its name replaced by an underscore',
     { file: 'rules.pdf', name: 'Win 50/50.pdf', savedName: 'Win 50_50.pdf', savedType: pdf },
   ],
   [
-    'without the path and the line break in its name',
+    'with all unsafe characters in its name replaced by underscores',
     { file: 'a.pdf', name: '..\\C:\n.pdf', type: pdf, savedName: '.._C__.pdf', savedType: pdf },
   ],
   [

@@ -49,16 +49,18 @@ export const DrawsService = {
   /** `query` holds ready-made parameters such as "name.contains=gold". */
   fetchDraws: async (request: PageRequest & { type?: string; query?: readonly string[] } = {}) => {
     const { sort, type, query = [] } = request
+    // Only a filtered list includes the featured drawing.
+    const isFiltered = query.length > 0
     const body = await fetchPage<Draw>({
       url: path`second-chance`,
       query: [
         pageParameters(request, 10),
         ...sortParameters(sort, 'start,desc', 'name,asc'),
-        { 'type.equals': type || undefined, excludeFeatured: query.length ? undefined : true },
+        { 'type.equals': type || undefined, excludeFeatured: isFiltered ? undefined : true },
         ...query,
       ],
     })
-    const page = query.length ? pickPageInfo(body) : recountWithoutFeatured(body)
+    const page = isFiltered ? pickPageInfo(body) : recountWithoutFeatured(body)
     return { content: body.content, page }
   },
 

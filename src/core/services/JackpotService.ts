@@ -13,7 +13,7 @@ const path = createPathTag('/jackpot/api/v1')
 
 const resultsUrl = path`jackpot-results`
 
-const getResults = (query: Query) => fetchPage<DrawResult>({ url: resultsUrl, query })
+const fetchResultsPage = (query: Query) => fetchPage<DrawResult>({ url: resultsUrl, query })
 
 /** Results of draw games from the jackpot back end. */
 export const JackpotService = {
@@ -33,7 +33,7 @@ export const JackpotService = {
     ),
 
   getLatestJackpotResultByStatus: (gameId: Id, status: IJackpotStatus) =>
-    getResults({ jackpotStatus: IJackpotStatus[status], gameId }),
+    fetchResultsPage({ jackpotStatus: IJackpotStatus[status], gameId }),
 
   getJackpotResultsForTheGame: (gameId: Id, status: IJackpotStatus, page?: number, size?: number) =>
     fetchResults({
@@ -61,5 +61,5 @@ export const JackpotService = {
 
   getJackpotGames: () => API.get({ url: path`jackpot-results/games` }),
 
-  getPayableJackpotResults: (gameId: Id) => getResults({ jackpotStatus: 'PAYABLE', gameId }),
+  getPayableJackpotResults: (gameId: Id) => fetchResultsPage({ jackpotStatus: 'PAYABLE', gameId }),
 }

@@ -28,17 +28,17 @@ const logoutHiddenRoutes = [
   'VirtualTour',
 ]
 
-const openWidget = (name: WidgetName) => () => NeoGamesSDK.openWidget(name)
+const createWidgetOpener = (name: WidgetName) => () => NeoGamesSDK.openWidget(name)
 
 /** Opens the iLottery vendor's widgets instead of these routes, if its SDK is set up. */
 export const onClickOverrides = (): SideBarProps['onClickOverrides'] =>
   NeoGamesSDK.isNeoSDKAvailable()
     ? {
-        Profile: openWidget(WidgetName.MY_ACCOUNT),
-        MainCartScreen: openWidget(WidgetName.SHOPPING_CART),
-        DepositLimit: openWidget(WidgetName.DEPOSIT_LIMIT),
-        SelfExclusion: openWidget(WidgetName.SELF_EXCLUSION),
-        TransactionsHistory: openWidget(WidgetName.TRANSACTION_HISTORY),
+        Profile: createWidgetOpener(WidgetName.MY_ACCOUNT),
+        MainCartScreen: createWidgetOpener(WidgetName.SHOPPING_CART),
+        DepositLimit: createWidgetOpener(WidgetName.DEPOSIT_LIMIT),
+        SelfExclusion: createWidgetOpener(WidgetName.SELF_EXCLUSION),
+        TransactionsHistory: createWidgetOpener(WidgetName.TRANSACTION_HISTORY),
       }
     : undefined
 

@@ -54,7 +54,7 @@ export const JoinRegisterStack = createStack(closeHeader, {
   JoinRegisterWebViewScreen: {
     screen: 'LoginRegisterWebviewScreen',
     title: 'Join',
-    // The site knows the page by this spelling.
+    // This spelling is required. The screen doesn't show it.
     params: { ...sitePageParams, isRegister: true, title: 'JoinRegster' },
     options,
   },

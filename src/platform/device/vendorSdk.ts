@@ -24,7 +24,7 @@ interface VendorModule extends TurboModule, VendorSdk {
 
 const native = TurboModuleRegistry.get<VendorModule>('RNNeoGamesSDK')
 
-/** The iLottery vendor's own screens, in builds that have them. */
+/** The iLottery vendor's native SDK, if the build includes it. */
 export const vendorSdk: VendorSdk | undefined = native ?? undefined
 
 export const vendorEvents = {

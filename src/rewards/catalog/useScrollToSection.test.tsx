@@ -7,7 +7,7 @@ test('scrolling to a section waits until the whole page has been laid out', () =
   const scrollTo = jest.fn()
   page.scrollView.current = { scrollTo } as unknown as ScrollViewInstance
   const layOut = (key: number | string, height: number) =>
-    page.measure(key)({ nativeEvent: { layout: { height } } } as LayoutChangeEvent)
+    page.createLayoutHandler(key)({ nativeEvent: { layout: { height } } } as LayoutChangeEvent)
 
   layOut('head', 40)
   layOut(1, 300)

@@ -22,7 +22,7 @@ export function useScrollToSection(keys: readonly SectionKey[]) {
 
   return {
     scrollView,
-    measure: (key: SectionKey) => (event: LayoutChangeEvent) => {
+    createLayoutHandler: (key: SectionKey) => (event: LayoutChangeEvent) => {
       heights.current.set(key, event.nativeEvent.layout.height)
       scrollToTarget()
     },

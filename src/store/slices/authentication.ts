@@ -7,7 +7,7 @@ import { constants } from '../../foundation/config/constants'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
-import { requestChanges } from '../requestChanges'
+import { createRequestHandlers } from '../createRequestHandlers'
 import { sameChange } from '../sameChange'
 import type { RootState } from '../types'
 
@@ -77,7 +77,7 @@ const emailRequests = [
   types.SEND_ACCOUNT_ACTIVATION_INSTRUCTIONS,
 ] as const
 
-const { requestPhases } = requestChanges(initialState)
+const { requestPhases } = createRequestHandlers(initialState)
 
 export const authentication = createReducer(initialState, {
   [REQUEST(types.LOGIN)]: () => ({ additionalDetails: undefined, authenticating: true }),

@@ -1,7 +1,7 @@
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
-import { requestChanges } from '../requestChanges'
+import { createRequestHandlers } from '../createRequestHandlers'
 import { sameChange } from '../sameChange'
 
 export const actions = {
@@ -28,7 +28,7 @@ export const initialState = (): DigitalRevealState => ({
 })
 
 const requests = Object.values(actions)
-const { requestPhases, storeFailureAndReset } = requestChanges(initialState)
+const { requestPhases, storeFailureAndReset } = createRequestHandlers(initialState)
 
 export const digitalReveal = createReducer(initialState, {
   ...requestPhases(requests),

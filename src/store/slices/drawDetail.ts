@@ -7,7 +7,7 @@ import type { GiveawayDraw } from '../../core/models/promotions/GiveawayDraw'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
-import { requestChanges } from '../requestChanges'
+import { createRequestHandlers } from '../createRequestHandlers'
 import { sameChange } from '../sameChange'
 
 /** The latest result of a drawing that was held live. */
@@ -77,7 +77,7 @@ const noGames = () => ({ eligibleGames: new GamesList() })
 
 const idle = { loading: false, errorMessage: '' }
 
-const { requestPhases, storeFailure } = requestChanges(initialState)
+const { requestPhases, storeFailure } = createRequestHandlers(initialState)
 
 export const drawDetail = createReducer(initialState, {
   ...requestPhases(requests),

@@ -2,9 +2,9 @@ import type { EInstantGame } from '../../core/models/games/EInstantGame'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { createRequestHandlers } from '../createRequestHandlers'
 import { EInstantFilterList } from '../filters/EInstantFilterList'
 import { withFilterReducer } from '../filters/withFilterReducer'
-import { requestChanges } from '../requestChanges'
 
 export const REDUCER_NAME = 'eInstant' as const
 export const FETCH_E_INSTANT_GAMES = 'e-instant/FETCH_E_INSTANT_GAMES' as const
@@ -23,7 +23,7 @@ export const initialState = (): EInstantState => ({
   loading: false,
 })
 
-const { requestPhases, storeIn } = requestChanges(initialState)
+const { requestPhases, storeIn } = createRequestHandlers(initialState)
 
 const reducer = createReducer(initialState, {
   ...requestPhases([FETCH_E_INSTANT_GAMES]),

@@ -12,10 +12,10 @@ import type { Page } from '../../core/services/page'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { createRequestHandlers } from '../createRequestHandlers'
 import { GameFilterList } from '../filters/GameFilterList'
 import { withFilterReducer } from '../filters/withFilterReducer'
 import type { OrEmpty } from '../OrEmpty'
-import { requestChanges } from '../requestChanges'
 import { sameChange } from '../sameChange'
 
 export const REDUCER_KEY = 'games' as const
@@ -122,7 +122,7 @@ export const initialState = (): GamesState => ({
 })
 
 const { endLoading, requestPhases, resetFields, storeFailure, storeFailureAndReset, storeIn } =
-  requestChanges(initialState)
+  createRequestHandlers(initialState)
 
 /** Returns the games, with the results added to the game that has this id. */
 function withResults(games: GamesList, gameId: number | undefined, results: GameRecord) {

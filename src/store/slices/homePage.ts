@@ -14,8 +14,8 @@ import type { Page } from '../../core/services/page'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, REQUEST, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { createRequestHandlers } from '../createRequestHandlers'
 import { keepEqualFields } from '../keepEqualFields'
-import { requestChanges } from '../requestChanges'
 
 export const PUBLISHED_SCRATCH_OFF_GAMES = 'games/PUBLISHED_SCRATCH_OFF_GAMES' as const
 export const PUBLISHED_EINSTANT_GAMES = 'games/PUBLISHED_EINSTANT_GAMES' as const
@@ -156,7 +156,8 @@ function listPhases<Type extends string, List extends keyof HomePageState>(
   return phases as Phases<Type, HomePageState[List]>
 }
 
-const { endLoading, requestPhases, storeFailureAndReset, storeIn } = requestChanges(initialState)
+const { endLoading, requestPhases, storeFailureAndReset, storeIn } =
+  createRequestHandlers(initialState)
 
 type GamesPage = { parsedGames: GamesList; page: Page }
 

@@ -3,8 +3,8 @@ import type { Activity } from '../../core/models/loyalty/Activity'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { createRequestHandlers } from '../createRequestHandlers'
 import type { OrEmpty } from '../OrEmpty'
-import { requestChanges } from '../requestChanges'
 
 export const GET_GAME_CONFIG = 'interactive-games/GET_GAME_CONFIG' as const
 export const UPDATE_GAME_CONFIG = 'interactive-games/UPDATE_GAME_CONFIG' as const
@@ -31,7 +31,7 @@ export const initialState = (): InteractiveGamesState => ({
 
 const requests = [GET_GAME_CONFIG, GET_PLAY_FOR_POINTS_ACTIVITY, UPDATE_GAME_CONFIG]
 
-const { endLoading, requestPhases } = requestChanges(initialState)
+const { endLoading, requestPhases } = createRequestHandlers(initialState)
 
 export const interactiveGames = createReducer(initialState, {
   ...requestPhases(requests, (failure?: ApiRejection) => failure?.message),

@@ -3,7 +3,7 @@ import type { KenoResult } from '../../core/models/games/KenoResult'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
-import { requestChanges } from '../requestChanges'
+import { createRequestHandlers } from '../createRequestHandlers'
 
 export const RESET_JACKPOT = 'RESET_JACKPOT' as const
 export const RESET_JACKPOT_ERROR = 'RESET_JACKPOT_ERROR' as const
@@ -40,7 +40,7 @@ const requests = [
   types.GET_LATEST_RESULTS_FOR_DRAW,
 ]
 
-const { endLoading, requestPhases, storeIn } = requestChanges(initialState)
+const { endLoading, requestPhases, storeIn } = createRequestHandlers(initialState)
 const showResult = (_: KenoState, result: KenoResult) => ({ ...result, ...endLoading() })
 
 export const keno = createReducer(initialState, {

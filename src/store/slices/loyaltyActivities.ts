@@ -4,7 +4,7 @@ import { LoyaltyActionTypes } from '../../core/models/loyalty/LoyaltyActionTypes
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
-import { requestChanges } from '../requestChanges'
+import { createRequestHandlers } from '../createRequestHandlers'
 
 const { FETCH_LOYALTY_ACTIVITIES, FETCH_ACTIVITY_DETAILS, RESET_ACTIVITY_DETAILS } =
   LoyaltyActionTypes
@@ -27,9 +27,9 @@ export const initialState = (): LoyaltyActivitiesState => ({
   errorMessage: undefined,
 })
 
-const { requestPhases, storeFailureAndReset } = requestChanges(initialState)
+const { requestPhases, storeFailureAndReset } = createRequestHandlers(initialState)
 
-const storeFetchingError =
+const createFailureHandler =
   (field: 'activities' | 'activity') => (state: LoyaltyActivitiesState, error: ApiRejection) => ({
     ...storeFailureAndReset(field)(state, error),
     fetchingError: true,
@@ -47,7 +47,7 @@ export const loyaltyActivities = createReducer(initialState, {
     errorMessage: null,
     activity: Activity.JsonToActivity(record),
   }),
-  [FAILURE(FETCH_LOYALTY_ACTIVITIES)]: storeFetchingError('activities'),
-  [FAILURE(FETCH_ACTIVITY_DETAILS)]: storeFetchingError('activity'),
+  [FAILURE(FETCH_LOYALTY_ACTIVITIES)]: createFailureHandler('activities'),
+  [FAILURE(FETCH_ACTIVITY_DETAILS)]: createFailureHandler('activity'),
   [RESET_ACTIVITY_DETAILS]: { replaceWith: initialState },
 })

@@ -2,8 +2,8 @@ import type { Advertisement } from '../../core/models/Advertisement'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { createRequestHandlers } from '../createRequestHandlers'
 import { keepEqualFields } from '../keepEqualFields'
-import { requestChanges } from '../requestChanges'
 
 export const GET_ADVERTISEMENTS = 'media/GET_ADVERTISEMENTS' as const
 export const GET_ADVERTISEMENT_BY_ID = 'media/GET_ADVERTISEMENT_BY_ID' as const
@@ -35,7 +35,7 @@ export const initialState = (): MediaState => ({
   tags: [],
 })
 
-const { endLoading, requestPhases, storeIn } = requestChanges(initialState)
+const { endLoading, requestPhases, storeIn } = createRequestHandlers(initialState)
 
 const reducer = createReducer(initialState, {
   ...requestPhases([GET_ADVERTISEMENTS, GET_ADVERTISEMENT_BY_ID, GET_TAGS]),

@@ -2,7 +2,7 @@ import type { Poll, PollResponse } from '../../core/models/loyalty/Poll'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
-import { requestChanges } from '../requestChanges'
+import { createRequestHandlers } from '../createRequestHandlers'
 
 export const FETCH_POLL_DETAILS = 'poll/FETCH_POLL_DETAILS' as const
 export const SUBMIT_POLL = 'poll/SUBMIT_POLL' as const
@@ -24,7 +24,7 @@ export const initialState = (): PollState => ({
   pollPostResponse: null,
 })
 
-const { requestPhases, storeIn } = requestChanges(initialState)
+const { requestPhases, storeIn } = createRequestHandlers(initialState)
 
 export const poll = createReducer(initialState, {
   ...requestPhases([FETCH_POLL_DETAILS, SUBMIT_POLL]),

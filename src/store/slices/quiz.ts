@@ -2,8 +2,8 @@ import type { Quiz, QuizResponse } from '../../core/models/loyalty/Quiz'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { createRequestHandlers } from '../createRequestHandlers'
 import { replaceAnswer } from '../replaceAnswer'
-import { requestChanges } from '../requestChanges'
 
 export const FETCH_QUIZ_DETAILS = 'quiz/FETCH_QUIZ_DETAILS' as const
 export const SUBMIT_QUIZ = 'quiz/SUBMIT_QUIZ' as const
@@ -31,7 +31,7 @@ export const initialState = (): QuizState => ({
   quizPostSuccess: null,
 })
 
-const { requestPhases, storeIn } = requestChanges(initialState)
+const { requestPhases, storeIn } = createRequestHandlers(initialState)
 
 export const quiz = createReducer(initialState, {
   ...requestPhases([FETCH_QUIZ_DETAILS, SUBMIT_QUIZ]),

@@ -3,8 +3,8 @@ import type { Survey, SurveyAnswer, SurveyAnswers } from '../../core/models/loya
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { FAILURE, SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { createRequestHandlers } from '../createRequestHandlers'
 import { replaceAnswer } from '../replaceAnswer'
-import { requestChanges } from '../requestChanges'
 
 export const USER_SURVEY = 'survey/USER_SURVEY' as const
 export const FETCH_USER_REPONSE = 'survey/FETCH_USER_REPONSE' as const
@@ -37,7 +37,7 @@ export const initialState = (): SurveyState => ({
   resultErrorMessage: null,
 })
 
-const { requestPhases } = requestChanges(initialState)
+const { requestPhases } = createRequestHandlers(initialState)
 
 export const survey = createReducer(initialState, {
   ...requestPhases([USER_SURVEY, FETCH_USER_REPONSE, SUBMIT_SURVEY]),

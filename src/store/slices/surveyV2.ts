@@ -3,8 +3,8 @@ import type { SurveyV2, SurveyV2Answer, SurveyV2Answers } from '../../core/model
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import { SUCCESS } from '../actionTypes'
 import { createReducer } from '../createReducer'
+import { createRequestHandlers } from '../createRequestHandlers'
 import { replaceAnswer } from '../replaceAnswer'
-import { requestChanges } from '../requestChanges'
 
 export const GET_SURVEY_DETAILS = 'survey/v2/GET_SURVEY_DETAILS' as const
 export const GET_USER_RESPONSE = 'survey/v2/GET_USER_RESPONSE' as const
@@ -45,7 +45,7 @@ export const initialState = (): SurveyV2State => ({
 
 const requests = [GET_SURVEY_DETAILS, GET_USER_RESPONSE, SUBMIT_SURVEY_RESPONSE]
 
-const { endLoading, requestPhases } = requestChanges(initialState)
+const { endLoading, requestPhases } = createRequestHandlers(initialState)
 
 export const surveyV2 = createReducer(initialState, {
   ...requestPhases(requests),

@@ -29,6 +29,7 @@ test('typing finds an address, and choosing another one keeps the suite number',
   expect(suite().readOnly).toBe(true)
 
   await userEvent.click(field())
+  // Three letters are too few to search.
   await userEvent.type(await search(), 'har')
   await new Promise((resolve) => setTimeout(resolve, 250))
   expect(sandbox.requests()).toEqual([])

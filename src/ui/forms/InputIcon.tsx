@@ -59,6 +59,7 @@ export function InputIcon({ icon, color, accessibilityLabel = '', accessible = t
 
 const { show, hide } = CustomIconTypes
 
+// Test IDs name the icon, not what a press does.
 const testLabels = new Map<string, string>([
   [show, 'Show password'],
   [hide, 'Hide password'],
@@ -70,7 +71,7 @@ const pressLabels = new Map<string, string>([
   [hide, 'Show password'],
 ])
 
-/** Puts a right icon 16 pixels from the input's edge. The box already keeps 4 of them free. */
+/** Puts a right icon 16 pixels from the input's edge. The input's own padding provides 4 of them. */
 export const atRightEdge: ViewStyle = {
   marginRight: spacingVariables.hs2 - 4,
   borderRadius: sizeVariables.iconSizeDefault / 2,

@@ -58,6 +58,7 @@ test('the arrow keys reach an item and Enter picks it', async () => {
 })
 
 test('the back button closes the list, and only then leaves the screen', async () => {
+  // In the browser, Escape acts as the back button.
   const onBack = jest.fn()
   const stopListening = onBackButton(onBack)
   const { calls } = renderDropDown({ defaultIndex: 1 })
@@ -157,7 +158,7 @@ test('a caller that controls the focus opens and closes the list', async () => {
   expect(rows()).toEqual([])
 })
 
-test('new items reset the field', () => {
+test('with new items, the field shows the new default', () => {
   const { update } = renderDropDown({ defaultIndex: 0 })
   update({ items: [{ id: 9, name: 'Ontario' }] })
   expect(field().value).toBe('Ontario')

@@ -27,6 +27,6 @@ test.each<[string, TypingRules, string, string]>([
   ['a country code before a number', phone, '1|(555) 987-6543', '|(555) 987-6543'],
   ['a number typed with its country code', phone, '(155) 598-76543|', '(555) 987-6543|'],
   ['a digit too many in a field without a mask', { limit: 5 }, '129|345', '12|345'],
-])('%s keeps the caret and the digits after it in place', (_, rules, text, expected) => {
+])('%s leaves the caret before the same characters', (_, rules, text, expected) => {
   expect(mask(text, rules)).toBe(expected)
 })
