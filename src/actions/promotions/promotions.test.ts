@@ -97,6 +97,8 @@ test('if the current drawing cannot be loaded, it is taken from the published dr
     progressiveDrawNumber,
     progressivePrize: { id: expect.any(Number) },
   })
+  // The next refresh repeats the requests, so their failures aren't reported.
+  expect(errorService.logException).not.toHaveBeenCalled()
 })
 
 test('the next drawing does not inherit the jackpot of the last one', async () => {
