@@ -1,4 +1,3 @@
-// The app's own filters: `core/models/games/FilterList` is kept for the lottery's other apps.
 import type { DateTime } from '../../foundation/dates/moment'
 import { DateFilterType } from './DateFilterType'
 import type { FilterCategory } from './FilterCategory'

@@ -1,4 +1,3 @@
-// The app's own filters: `core/models/games/GameFilterList` is kept for the lottery's other apps.
 import { dateFilterQuery } from '../../core/models/games/dateFilterQuery'
 import { FilterConfig } from '../../core/models/games/FilterConfig'
 import { tagQueryKey } from '../../core/models/games/gameFilters'

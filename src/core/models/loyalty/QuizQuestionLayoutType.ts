@@ -1,5 +1,0 @@
-import { SurveyQuestionLayoutType } from './SurveyQuestionLayoutType'
-
-export const QuizQuestionLayoutType = SurveyQuestionLayoutType
-
-export type QuizQuestionLayoutType = SurveyQuestionLayoutType

@@ -1,5 +1,0 @@
-import { gamesCatalog } from './gamesCatalog'
-
-export const FastPlayIdsService = {
-  fetchFastPlayIds: gamesCatalog.fetchGameIdsByGameType,
-}

@@ -1,0 +1,3 @@
+import { customHeader } from '../../ui/header/customHeader'
+
+export const defaultHeaderOptions = customHeader({ canGoBack: true })

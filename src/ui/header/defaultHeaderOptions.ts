@@ -1,3 +1,0 @@
-import { customHeader } from './customHeader'
-
-export const defaultHeaderOptions = customHeader({ canGoBack: true })
