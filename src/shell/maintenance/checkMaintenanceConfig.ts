@@ -1,9 +1,9 @@
 import { RemoteConstants } from '../../foundation/config/RemoteConstants'
-import { createValue } from '../../foundation/createValue'
+import { createObservableValue } from '../../foundation/createObservableValue'
 import { remoteConfig } from '../../platform/device/remoteConfig'
 import { MaintenanceConfig, type MaintenanceRecord } from './MaintenanceConfig'
 
-export const maintenanceConfig = createValue<MaintenanceConfig | undefined>(undefined)
+export const maintenanceConfig = createObservableValue<MaintenanceConfig | undefined>(undefined)
 
 /** Checks for maintenance. Always sets a new object, so that the dialog checks the time again. */
 export async function checkMaintenanceConfig() {

@@ -7,7 +7,7 @@ import {
   StyleSheet,
   useWindowDimensions,
 } from 'react-native'
-import { createValue } from '../../foundation/createValue'
+import { createObservableValue } from '../../foundation/createObservableValue'
 import { hasNativeDriver } from '../../platform/views/animation'
 import { GestureRoot } from '../../platform/views/GestureRoot'
 import { Layer } from '../../platform/views/Layer'
@@ -40,7 +40,7 @@ export type OpenDialog = {
   content: ReactNode
 }
 
-const makeList = () => createValue<readonly OpenDialog[]>([])
+const makeList = () => createObservableValue<readonly OpenDialog[]>([])
 
 /** The dialogs that are open, in the order in which they opened. */
 export const DialogList = createContext<ReturnType<typeof makeList> | undefined>(undefined)
