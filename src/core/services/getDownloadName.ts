@@ -34,6 +34,7 @@ export function getDownloadName(url: string, fileName?: string, mimeType?: strin
     const extension = name.slice(name.lastIndexOf('.') + 1).toLowerCase()
     return { name, mime: type ?? typesByExtension[extension] }
   }
+  // For a JPEG picture, the last match is "jpg", which is more common than "jpeg".
   const extension = Object.keys(typesByExtension).findLast((key) => typesByExtension[key] === type)
   return { name: extension ? `${name}.${extension}` : name, mime: type }
 }

@@ -1,6 +1,5 @@
 import { uuid } from 'expo'
 
-/** A random UUID. */
 export const uuid4 = () => uuid.v4()
 
 /** Always returns the same UUID for the same name and namespace. */

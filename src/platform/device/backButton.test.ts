@@ -1,7 +1,7 @@
 import { userEvent } from '@testing-library/user-event'
 import { onBackButton } from './backButton'
 
-test("the back button calls older listeners only if the newer ones don't handle the press", async () => {
+test("the Escape key reaches older listeners only if the newer ones don't handle it", async () => {
   const called: string[] = []
   const listen = (name: string, result: boolean | undefined) =>
     onBackButton(() => {

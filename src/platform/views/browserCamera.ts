@@ -11,7 +11,6 @@ const videoConstraints = {
 export const openCamera = async () =>
   navigator.mediaDevices.getUserMedia({ video: videoConstraints })
 
-/** Finds the codes in a picture. */
 export type Decode = (picture: ImageData) => Promise<ReadResult[]>
 
 const overrides = { locateFile: () => decoderFile }

@@ -7,7 +7,6 @@ export type HtmlElement = {
   children: HtmlNode[]
 }
 
-/** Text or an element. */
 export type HtmlNode = string | HtmlElement
 
 type ParsedNode = ReturnType<typeof parseDocument>['children'][number]

@@ -58,7 +58,6 @@ export type WebViewRef = {
 
 const isIos = () => deviceInfo.os === 'ios'
 
-/** A web page inside the app. */
 export function WebView({
   ref,
   originWhitelist = ['*'],

@@ -2,7 +2,7 @@ import { Address as CoreAddress } from '../profile/Address'
 
 const joinFilled = (...parts: string[]) => parts.filter(Boolean).join(', ')
 
-/** An address that can be written on an envelope. */
+/** A postal address that can be converted to three lines of text. */
 export class Address extends CoreAddress {
   override toString() {
     return [

@@ -13,6 +13,7 @@ export class TicketEntryHistoryList extends Array<TicketEntryHistory> {
         row.enteredTimeConverted = entryTime.format('hh:mm a')
       }
       Object.assign(row, describeNumber(row, showRawCode))
+      // Alphabetical order puts entries before points.
       row.prizes?.sort((first, second) => typeOf(first).localeCompare(typeOf(second)))
     }
     return createList(TicketEntryHistoryList, this)

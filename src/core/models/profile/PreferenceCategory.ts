@@ -2,6 +2,7 @@
 export type PreferenceOption = {
   id: number
   displayName: string
+  /** 1 for on, 0 for off. */
   extName: number
   /** The category that the option belongs to. */
   messageCategoryId?: number
