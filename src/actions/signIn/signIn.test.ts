@@ -16,7 +16,7 @@ import { sendAccountActivationInstructions, sendPasswordResetInstructions } from
 import { navigateWhenAuthenticated } from './destination'
 import { login, loginWithToken } from './signIn'
 import { triggerLoginError } from './signInDialogs'
-import { resetAuthentication, setVendorToken, updateAccessToken } from './signOut'
+import { setVendorToken, resetAuthentication, updateAccessToken } from './signOut'
 
 const sandbox = withSandbox()
 const credentials = { username: 'player@orvale.test', password: 'Orvale#2026', rememberMe: true }

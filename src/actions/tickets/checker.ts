@@ -14,7 +14,6 @@ type ValueOf<Table> = Table[keyof Table]
 /** How a scanned barcode is checked. */
 export type TicketCheckingMethodAction = {
   action: ValueOf<typeof TicketCheckingScanAction> | ValueOf<typeof PromoCodeScanAction>
-  /** An operation of the ticket service. */
   method:
     | 'checkDrawTicketBarCode'
     | 'checkDrawTicketBarCodeV2'

@@ -291,5 +291,4 @@ const reducer = createReducer(initialState, {
   [types.RESET_JACKPOT]: () => resetFields('jackpotResult', 'resultData', 'payout', 'gameNumbers'),
 })
 
-/** The filter actions change the list of filters in place; see `withFilterReducer`. */
 export const games = withFilterReducer(REDUCER_KEY, reducer)

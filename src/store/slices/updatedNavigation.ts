@@ -6,7 +6,7 @@ import type { Thunk } from '../types'
 export const UPDATE_NAVIGATION = 'home/UPDATE_NAVIGATION' as const
 export const RESET_NAVIGATION = 'home/RESET_NAVIGATION' as const
 
-/** The route to open once the player has signed in. */
+/** The route to open from the home screen once the player has signed in. */
 export type UpdatedNavigationState = { navigationRoute?: DeepLinkRoute }
 
 export const initialState = (): UpdatedNavigationState => ({ navigationRoute: undefined })
