@@ -27,6 +27,7 @@ test('the back button reaches a screen only while it is in front', async () => {
   const pressBack = async () => {
     onBack.mockClear()
     onDefaultBack.mockClear()
+    // In the browser, Escape acts as the back button.
     await userEvent.keyboard('{Escape}')
     return [onBack.mock.calls.length, onDefaultBack.mock.calls.length]
   }

@@ -13,6 +13,7 @@ test('shows while `visible` is set, unless the back button has hidden it', async
   rerender(overlay(true))
   expect(isShown()).toBe(true)
 
+  // In the browser, Escape acts as the back button.
   await userEvent.keyboard('{Escape}')
   rerender(overlay(true))
   expect(isShown()).toBe(false)

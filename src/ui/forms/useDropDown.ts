@@ -83,6 +83,7 @@ export function useDropDown<Item extends DropDownItem>(options: DropDownOptions<
       setSearch({ text: '', isOpen: true })
     },
 
+    /** Handles typed text. */
     searchedItems: (text: string) => {
       void options.onTextChange?.(text)
       // Browsers also fill in fields that don't have the focus.

@@ -3,7 +3,6 @@ import { CustomIconTypes } from '../icons/CustomIconTypes'
 import { partLabels } from '../partLabels'
 import { HeaderButton, type TestLabels } from './HeaderButton'
 
-/** Opens and closes the side menu. */
 export const MenuButton = (labels: TestLabels) => (
   <HeaderButton
     name="Menu"

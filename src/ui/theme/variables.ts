@@ -15,11 +15,8 @@ export const spacingVariables = {
 }
 
 export const sizeVariables = {
-  /** Glyphs of icon buttons and headers */
   iconSizeDefault: 24,
-  /** Raised surfaces */
   elevationDefault: 2 as const,
-  /** Round icon buttons of headers */
   iconButtonRoundness: 15,
 }
 
