@@ -3,7 +3,6 @@ import { describeContent } from '../activity/describeActivity'
 import { Poll } from './Poll'
 import { usePollPage } from './usePollPage'
 
-/** A poll that earns points. */
 export function PollScreen() {
   const { page, poll, response, answerId, chooseOption, isSending, postPoll } = usePollPage()
   const { activity } = page

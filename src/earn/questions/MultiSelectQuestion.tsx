@@ -17,7 +17,6 @@ type Props<SpecificQuestion> = QuizMarks & {
   disabled?: boolean
 }
 
-/** A question with any number of answers. */
 export function MultiSelectQuestion<SpecificQuestion extends Question>(
   props: Props<SpecificQuestion>,
 ) {

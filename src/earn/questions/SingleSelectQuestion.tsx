@@ -22,7 +22,6 @@ type Props<SpecificQuestion> = QuizMarks & {
   disabled?: boolean
 }
 
-/** A question with one answer. */
 export function SingleSelectQuestion<SpecificQuestion extends Question>(
   props: Props<SpecificQuestion>,
 ) {

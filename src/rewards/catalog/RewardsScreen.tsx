@@ -28,6 +28,7 @@ export function RewardsScreen({ navigation }: ScreenProps<object>) {
   const { colors } = useTheme()
   const navigationTheme = useNavigationTheme()
   const { categories, rewards, hasDrawings, loading } = useRewards()
+  // Leaves out the row of categories, which stays at the top, so that sections stop right below it.
   const { scrollView, createLayoutHandler, scrollTo } = useScrollToSection([
     'drawings',
     ...categories.map(({ id }) => id),
@@ -35,7 +36,6 @@ export function RewardsScreen({ navigation }: ScreenProps<object>) {
 
   const scrollToCategory = (id: RewardCategory['id']) => {
     trackReward(categoryPressEvent, id)
-    // The category stops below the row of categories, which stays in view.
     scrollTo(id)
   }
 

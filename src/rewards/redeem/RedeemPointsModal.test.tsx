@@ -49,7 +49,7 @@ test('the quantity that is set with the slider is redeemed and tracked', async (
   const onEvent = jest.fn()
   AnalyticListener.register({ name: 'test', onEvent })
   render(dialog({}))
-  // The maximum
+  // The maximum, rounded down
   screen.getByText('4')
 
   screen.getByRole('slider').focus()

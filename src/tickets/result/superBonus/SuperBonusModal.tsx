@@ -21,7 +21,10 @@ type Props = {
   onPress: () => void
 }
 
-/** Announces the entries of a Super Bonus. */
+/**
+ * Announces the entries of a completed Super Bonus. Despite its name, SHOW_SUPER_BONUS_MODAL
+ * replaces this dialog with `SuperBonusAnnouncement`.
+ */
 export function SuperBonusModal({ isVisible, prize, draw, onPress }: Props) {
   const { colors } = useTheme()
   if (!isVisible || !prize || !draw) return null
