@@ -12,7 +12,6 @@ import { RadioGroup } from './RadioGroup'
 import { SortOptions } from './SortOptions'
 
 type Props = {
-  /** The current order. */
   sort?: Pick<SortOption, 'label'>
   hasSelectedSort?: boolean
   onFilterChange: (option: SortOption) => void

@@ -37,7 +37,6 @@ export function useRetailers() {
     loadRetailers,
     /** Whether retailers are loading and there are none to show yet. */
     isLoadingFirst: isLoading && !retailers?.length,
-    /** Whether there are no retailers in view. */
     isEmpty: retailers?.length === 0 && !isLoading && !failedRegion,
     retry: failedRegion && !isLoading ? () => loadRetailers(failedRegion) : undefined,
   }

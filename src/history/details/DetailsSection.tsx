@@ -6,7 +6,6 @@ import { spacingVariables } from '../../ui/theme/variables'
 
 type Props = { title: string; children: ReactNode }
 
-/** A section of a details page, with its own title. */
 export function DetailsSection({ title, children }: Props) {
   const { gray300 } = useTheme().colors
   return (

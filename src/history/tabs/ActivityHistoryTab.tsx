@@ -10,7 +10,7 @@ import { describeEarnedPoints, findSuperBonusKey } from './describeEarnedPoints'
 import { PastHistoryButton } from './PastHistoryButton'
 import type { TabNavigation } from './TabNavigation'
 
-/** The points that the player has earned. */
+/** The points that the player has earned, or spent on rewards. */
 export function ActivityHistoryTab({ navigation }: { navigation: TabNavigation }) {
   const hasProgressPage = useHasRoute()('HistoryCollectThemAllScreen')
 

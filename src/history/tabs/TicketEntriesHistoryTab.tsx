@@ -6,7 +6,6 @@ import { describeTicket } from './describeTicket'
 import { PastTicketsButton } from './PastTicketsButton'
 import type { TabNavigation } from './TabNavigation'
 
-/** The tickets that the player has entered. */
 export const TicketEntriesHistoryTab = ({ navigation }: { navigation: TabNavigation }) => (
   <>
     <DatedList
