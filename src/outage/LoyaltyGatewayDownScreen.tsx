@@ -7,7 +7,7 @@ import { TextLink } from '../ui/TextLink'
 import { spacingVariables } from '../ui/theme/variables'
 import { LoyaltyScreenCommon } from './LoyaltyScreenCommon'
 
-/** Labels of the pages that work without the loyalty back end, by route. */
+/** Labels of the pages that the notice links to, by route. */
 const pageLabels = {
   Help: 'Help & FAQ',
   Rules: 'Rules & Terms',

@@ -11,7 +11,6 @@ import { odudoSlabFonts } from '../ui/typographyStyle'
 type Part = 'view' | 'icon' | 'title' | 'body' | 'button'
 
 type Props = {
-  /** Translation keys. */
   titleKey: string
   bodyMessageKey: string
   buttonTextKey: string

@@ -10,7 +10,10 @@ import { errorService } from '../../foundation/errorService'
 import { SUCCESS } from '../../store/actionTypes'
 import { StoredAuthProvider } from './StoredAuthProvider'
 
-/** The session with the loyalty back end. It starts and ends with the iLottery vendor's session. */
+/**
+ * The session with the loyalty back end. It starts and ends with the iLottery vendor's session.
+ * Unlike the core's provider of the same name, this one can also sign the player in.
+ */
 export class MorvikAuthProvider extends StoredAuthProvider {
   async isAuthenticated(callback?: AuthCallback) {
     const { userToken, userKey } = this.getNeoToken()

@@ -7,7 +7,6 @@ import { Text } from '../../ui/Text'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
 
-/** Names the app, its owner and its version. */
 export function AboutAppScreen() {
   const { colors } = useTheme()
   return (

@@ -1,6 +1,5 @@
 import { constants } from '../../foundation/config/constants'
 
-/** Requires exactly `usLength` digits if only the United States is allowed. */
 export const isZipCodeValid = (zipCode: string, usLength = 5) =>
   constants.ONLY_USA_ALLOWED
     ? zipCode.length === usLength && /^\d+$/.test(zipCode)

@@ -76,7 +76,9 @@ test('feedback that can’t be sent stays in the form for another try', async ()
   const logEvent = jest.spyOn(analytics, 'logEvent')
   const accountDetails = { firstName: 'Ann', lastName: null, email: 'ann@orvale.test' }
   const account = accountDetails as unknown as UserProfile
-  const state = { authentication: { ...authentication(undefined, signInAs('player')), account } }
+  const state = {
+    authentication: { ...authentication(undefined, signInAs('player')), account },
+  }
   const params = { messageSubject: 'App Review Feedback' }
   renderScreen(FeedbackScreen, { state, params, routes: ['HomeTab'] })
   for (const name of ['First Name*', 'Email Address*', 'Enter Subject*']) {

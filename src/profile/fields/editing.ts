@@ -30,7 +30,7 @@ const markedFields = ['firstName', 'lastName', 'dateOfBirth', 'email'] as const
 
 export type MarkedField = (typeof markedFields)[number]
 
-/** Marks the invalid fields among those given. By default, checks all. */
+/** Marks which of the given fields are invalid. By default, checks all that can be marked. */
 export function markErrors(
   editing: Editing,
   isV2: boolean,
