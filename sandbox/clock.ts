@@ -15,7 +15,10 @@ export function createClock(now = Date.now()) {
     iso: (days: number, hours = 0) => new Date(now + (days * 24 + hours) * hourMs).toISOString(),
     /** The time some days and hours from now, in Unix seconds. */
     unix: (days: number, hours = 0) => Math.floor((now + (days * 24 + hours) * hourMs) / 1000),
-    /** The `days` that `iso` and `unix` need for `minutes` after midnight, `daysAgo` days ago. */
+    /**
+     * The `days` to pass to `iso` or `unix` for a time near midnight: 5 minutes stand for 12:05
+     * AM today, and -5 for 11:55 PM yesterday. `daysAgo` chooses an earlier midnight.
+     */
     daysToMidnight: (minutes: number, daysAgo = 0) =>
       (minutes * 60_000 - msSinceMidnight(now - daysAgo * 24 * hourMs)) / (24 * hourMs) - daysAgo,
   }

@@ -18,7 +18,6 @@ try {
   process.exitCode = 1
 }
 
-/** Starts the sandbox on the first port that is free. */
 async function startOnFreePort() {
   for (let port = firstPort; port < firstPort + 20; port++) {
     if (await isInUseOnIPv6(port)) continue

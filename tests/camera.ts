@@ -25,7 +25,7 @@ export const showToCamera = (
     code && `data:image/svg+xml,${encodeURIComponent(toSVG({ bcid: kind, text: code, scale: 4 }))}`,
   )
 
-/** Runs in the page. Replaces its camera. */
+/** Runs in the page. */
 function replaceCamera() {
   const canvas = Object.assign(document.createElement('canvas'), { width: 720, height: 1280 })
   const context = canvas.getContext('2d')!

@@ -18,7 +18,6 @@ const enterScannedTicket = forPlayer((request, world, player) => {
 
 const checkTicket: Handler = ({ query }, { tickets }) => {
   const barCode = query.get('barCode') ?? ''
-  // The last digit of the barcode selects the verdict.
   const verdict = /^\d+$/.test(barCode) ? tickets.verdicts[Number(barCode.slice(-1))] : undefined
   return verdict ?? refuse(400, 'This ticket cannot be checked here.')
 }
