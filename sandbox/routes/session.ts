@@ -95,8 +95,6 @@ export const sessionRoutes: Routes = {
   'POST /api/gateway/status': getStatus,
   'POST /relay/api/init': () => undefined,
   'POST /auth/login': logIn,
-  'POST /auth/login/:provider': (_request, world) =>
-    startSession(world.account.accounts[0]?.login, world),
   'POST /auth/logout': (_request, { session }) =>
     new Reply(200, undefined, {
       'set-cookie': Object.keys(session.lifetimes).map((name) => writeCookie(name, '', 0)),
