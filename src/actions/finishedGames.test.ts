@@ -7,7 +7,7 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 test.each([
-  ['every 5 seconds', { status: 503 }, 12],
+  ['every 3 seconds', { status: 503 }, 20],
   ['twice a minute if each failure opens the system-unavailable dialog', {}, 2],
 ])('a game that cannot be credited for minutes is reported %s', async (_, failure, count) => {
   const report = jest.spyOn(GamesService, 'updateGame').mockRejectedValue(failure)

@@ -96,14 +96,14 @@ export const creditGame =
 const keepReporting =
   (finishedGame: FinishedGame): Thunk<Promise<void>> =>
   async (dispatch) => {
-    let pauseMs = 1000
+    let pauseMs = 3000
     let failure: ApiRejection | undefined
     do {
       await sleep(pauseMs)
       failure = await dispatch(reportGame(finishedGame))
       // A failure without details has opened the system-unavailable dialog, and so would the next.
       const hasOpenedDialog = !failure?.status && !failure?.message
-      pauseMs = Math.min(2 * pauseMs, hasOpenedDialog ? 30_000 : 5000)
+      pauseMs = hasOpenedDialog ? 30_000 : 3000
     } while (failure && !isRefusal(failure))
     await dispatch(loadCredit())
   }
