@@ -1,4 +1,4 @@
-import { act, render, waitFor } from '@testing-library/react'
+import { act, cleanup, render, waitFor } from '@testing-library/react'
 import type { ComponentProps } from 'react'
 import { AppEnvironment } from '../../foundation/config/AppEnvironment'
 import { errorService } from '../../foundation/errorService'
@@ -121,6 +121,16 @@ test.each([
   expect(onWidgetClose).not.toHaveBeenCalled()
   await waitMs(1)
   expect(onWidgetClose.mock.calls).toEqual([[isSignIn]])
+})
+
+test('a closed sign-in widget is not reported once another page has replaced it', async () => {
+  const onWidgetClose = jest.fn()
+  const { emit, waitMs } = await showWidget({ widget: 'loginRegister', onWidgetClose })
+  await emit('onSessionStatusUpdate', { SessionToken: 'token', PlayerID: '1' })
+  await emit('onStateChange', 'idle')
+  cleanup()
+  await waitMs(3000)
+  expect(onWidgetClose).not.toHaveBeenCalled()
 })
 
 test('a silent sign-out finishes before the widget loads', async () => {
