@@ -138,7 +138,7 @@ function useWindowAnimation(isOpen: boolean, animation: OpenDialog['animation'] 
   const style = animation === 'slide' ? { transform: [{ translateY }] } : { opacity: progress }
   // Covers the dialog until it is fully visible: a quick second press is meant for the page below.
   const coverY = progress.interpolate({
-    inputRange: [0, 0.99, 1],
+    inputRange: [0, 0.999999, 1],
     outputRange: [0, 0, -2 * height],
   })
   return { isVisible, style, coverStyle: { transform: [{ translateY: coverY }] } }
