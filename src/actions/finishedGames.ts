@@ -96,14 +96,13 @@ export const creditGame =
 const keepReporting =
   (finishedGame: FinishedGame): Thunk<Promise<void>> =>
   async (dispatch) => {
-    let pauseMs = 3000
     let failure: ApiRejection | undefined
+    let hasOpenedDialog = false
     do {
-      await sleep(pauseMs)
+      await sleep(hasOpenedDialog ? 30_000 : 3000)
       failure = await dispatch(reportGame(finishedGame))
       // A failure without details has opened the system-unavailable dialog, and so would the next.
-      const hasOpenedDialog = !failure?.status && !failure?.message
-      pauseMs = hasOpenedDialog ? 30_000 : 3000
+      hasOpenedDialog = !failure?.status && !failure?.message
     } while (failure && !isRefusal(failure))
     await dispatch(loadCredit())
   }

@@ -137,6 +137,7 @@ function useWindowAnimation(isOpen: boolean, animation: OpenDialog['animation'] 
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] })
   const style = animation === 'slide' ? { transform: [{ translateY }] } : { opacity: progress }
   // Covers the dialog until it is fully visible: a quick second press is meant for the page below.
+  // Then leaves in a single step, or parts of the dialog would accept presses before others.
   const coverY = progress.interpolate({
     inputRange: [0, 0.999999, 1],
     outputRange: [0, 0, -2 * height],
