@@ -97,12 +97,13 @@ const keepReporting =
   (finishedGame: FinishedGame): Thunk<Promise<void>> =>
   async (dispatch) => {
     let failure: ApiRejection | undefined
-    let hasOpenedDialog = false
+    let pauseMs = 1000
     do {
-      await sleep(hasOpenedDialog ? 30_000 : 3000)
+      await sleep(pauseMs)
       failure = await dispatch(reportGame(finishedGame))
       // A failure without details has opened the system-unavailable dialog, and so would the next.
-      hasOpenedDialog = !failure?.status && !failure?.message
+      const hasOpenedDialog = !failure?.status && !failure?.message
+      pauseMs = Math.min(2 * pauseMs, hasOpenedDialog ? 30_000 : 3000)
     } while (failure && !isRefusal(failure))
     await dispatch(loadCredit())
   }
