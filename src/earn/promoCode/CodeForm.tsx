@@ -39,7 +39,7 @@ export function CodeForm({ form }: Props) {
         autoComplete="off"
         autoCorrect={false}
         onChangeText={form.changeCode}
-        render={(inputProps) => <MaskedInput {...inputProps} />}
+        render={(inputProps) => <MaskedInput {...inputProps} mask={withoutSpaces} />}
         onSubmitEditing={form.validate}
       />
       {page.isLimitReached ? (
@@ -52,3 +52,6 @@ export function CodeForm({ form }: Props) {
     </>
   )
 }
+
+/** Leaves out spaces, which copied text may contain. No code is as long as this mask. */
+const withoutSpaces = Array<RegExp>(1000).fill(/\S/)
