@@ -102,7 +102,7 @@ test.each([
   ['the sign-in widget without signing in', 200, 'loginRegister', undefined, true],
   ['the sign-in widget right after signing in', 3000, 'loginRegister', 1000, true],
   ['the sign-in widget long after signing in', 200, 'loginRegister', 4000, true],
-])('closing %s is reported after %i ms', async (_, delay, widget, sessionAge, isSignIn) => {
+])('closing %s is reported once, after %i ms', async (_, delay, widget, sessionAge, isSignIn) => {
   const onWidgetClose = jest.fn()
   const { emit, waitMs } = await showWidget({ widget, onWidgetClose })
   await emit('fwLoaded')
@@ -116,6 +116,7 @@ test.each([
     await waitMs(sessionAge)
   }
   await emit('onStateChange', 'idle')
+  await emit('onStateChange', 'idle')
 
   await waitMs(delay - 1)
   expect(onWidgetClose).not.toHaveBeenCalled()
@@ -127,6 +128,7 @@ test('a closed sign-in widget is not reported once another page has replaced it'
   const onWidgetClose = jest.fn()
   const { emit, waitMs } = await showWidget({ widget: 'loginRegister', onWidgetClose })
   await emit('onSessionStatusUpdate', { SessionToken: 'token', PlayerID: '1' })
+  await emit('onStateChange', 'idle')
   await emit('onStateChange', 'idle')
   cleanup()
   await waitMs(3000)
