@@ -406,6 +406,15 @@ describe('with a tab for each kind of ticket', () => {
     await userEvent.type(field('Entry Code'), '2'.repeat(12))
     expect(button).toHaveProperty('disabled', true)
   })
+
+  test('a number of an unknown kind shows only its label', async () => {
+    const [scratch, draw] = getTicketTab()
+    const fields = [scratch!.fields[0]!, { ...scratch!.fields[1]!, key: 'serialNumber' }]
+    constants.TICKET_TABS_DATA = [{ ...scratch!, fields }, draw!]
+    await openScreen()
+    screen.getByText('Entry Code')
+    expect(screen.getAllByRole('textbox')).toHaveLength(1)
+  })
 })
 
 test('guests are sent to the sign-in screen, which leads back here', async () => {
