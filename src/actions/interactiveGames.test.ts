@@ -92,6 +92,11 @@ test('the previous game stays if the next one cannot be loaded', async () => {
   expect(nextGame).toBeUndefined()
   expect(store.getState().interactiveGames).toEqual({ ...before, errorMessage: undefined })
   expect(recordError).toHaveBeenCalledTimes(1)
+
+  // A failure to load only the number of plays left isn't reported.
+  sandbox.intercept({ path: 'user/activity/1015', status: 500 })
+  await expect(store.dispatch(getPlayForPointsActivity(wheel))).resolves.toBe(false)
+  expect(recordError).toHaveBeenCalledTimes(1)
 })
 
 test('a finished play is reported with the id of its game', async () => {
