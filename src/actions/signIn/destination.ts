@@ -16,11 +16,11 @@ export const setRoute = (
   redirectBackParams?: object,
 ) => ({ type: types.SET_ROUTE, payload: { route, routeParams, redirectBack, redirectBackParams } })
 
-/** Opens the sign-in screen. Once the player has signed in, the route opens. */
+/** Opens the sign-in screen. Once the player has signed in, the route opens above `pageBelow`. */
 export const signInFor =
-  (route: string, routeParams?: object): Thunk =>
+  (route: string, routeParams?: object, pageBelow?: { route: string; params?: object }): Thunk =>
   (dispatch) => {
-    dispatch(setRoute(route, undefined, routeParams))
+    dispatch(setRoute(route, pageBelow?.route, routeParams, pageBelow?.params))
     NavigationUtil.navigate('Login')
   }
 
