@@ -5,6 +5,7 @@ import { signInFor } from '../../actions/signIn/destination'
 import type { Activity } from '../../core/models/loyalty/Activity'
 import type { ApiRejection } from '../../foundation/http/BaseAPI'
 import type { DeepLinkRoute } from '../../foundation/navigation/links'
+import { NavigationUtil } from '../../foundation/navigation/NavigationUtil'
 import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { isLoggedIn } from '../../store/slices/authentication'
 import { isLimitReached } from '../../store/slices/loyalty'
@@ -69,7 +70,10 @@ export function useActivityPage<Answer>(
 
   const mustClose = activity ? !isOfKind(activity) : loading.state === 'ready'
   useEffect(() => {
-    if (mustClose) navigation.goBack()
+    if (!mustClose) return
+    if (navigation.canGoBack()) navigation.goBack()
+    // A link can open the page as the only one of its tab.
+    else NavigationUtil.backTo('EarnScreen')
   }, [mustClose, navigation])
 
   /** Opens the sign-in screen, which leads back here or to another route. */
