@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core'
 import { openPage } from './browser.ts'
 import { header, press, tab } from './elements.ts'
 import { openApp } from './openApp.ts'
+import { openPushLink } from './openPushLink.ts'
 import { signIn, signInField, submitSignIn } from './signIn.ts'
 import { withSandbox } from './withSandbox.ts'
 
@@ -119,10 +120,7 @@ test('a guest who signs in for a giveaway enters it once, however often they pre
   await enterButton.dblclick()
   await page.keyboard.press('Escape')
   await tab(page, 'Home Tab').waitFor()
-  await page.evaluate(() => {
-    const detail = 'PromotionDetailScreen/201'
-    window.dispatchEvent(new CustomEvent('DeepLinkEvent', { detail }))
-  })
+  await openPushLink(page, 'PromotionDetailScreen/201')
   await enterButton.click()
   respond()
   await page.getByRole('dialog', { name: 'Summer Picnic Giveaway' }).getByText('1 Entry').waitFor()

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 
-/** Counts the visits to the screen. Used as a key, the count resets a component on every visit. */
+/** Counts how often the player has come back to the screen. */
 export function useVisitCount() {
   const isFocused = useIsFocused()
   const [{ visit, wasFocused }, setVisit] = useState({ visit: 0, wasFocused: isFocused })
