@@ -101,9 +101,7 @@ const keepReporting =
     do {
       await sleep(pauseMs)
       failure = await dispatch(reportGame(finishedGame))
-      // A failure without details has opened the system-unavailable dialog, and so would the next.
-      const hasOpenedDialog = !failure?.status && !failure?.message
-      pauseMs = Math.min(2 * pauseMs, hasOpenedDialog ? 30_000 : 3000)
+      pauseMs = 2000
     } while (failure && !isRefusal(failure))
     await dispatch(loadCredit())
   }
