@@ -150,7 +150,7 @@ export class FramedPage implements WebViewRef {
     this.departingPage = undefined
     this.page = page
     const pageUrl = getTrustedUrl(page, url)
-    if (this.isPressed === undefined) this.urls = this.urls.with(this.index, pageUrl)
+    if (this.isPressed === undefined) this.urls[this.index] = pageUrl
     else this.follow(pageUrl, !this.isPressed || pageUrl === this.urls[this.index])
     this.isPressed = undefined
   }
