@@ -123,6 +123,7 @@ test('a finished game counts for the player who played it, not for the next one'
   signIn()
   const { store, call, points } = await openGame()
   act(() => void store.dispatch(signInAs('player')))
+  await act(() => store.dispatch(getGameConfig({ game_number: '9011' }, 'prize')))
   await call('onGameEndHandler')
   act(() => void store.dispatch(signInAs('restricted')))
   act(() => NavigationUtil.reset({ index: 0, routes: [{ name: 'InteractiveGameScreen' }] }))

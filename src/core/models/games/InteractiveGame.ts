@@ -3,6 +3,8 @@ export type InteractiveGame = {
   id: number
   /** Whether the game earns no points. */
   isForFun?: boolean
+  /** Who gets the points. */
+  player?: string
   message?: string
   face?: unknown
   gameConfig?: unknown
