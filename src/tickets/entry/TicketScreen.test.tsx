@@ -386,7 +386,7 @@ describe('with a tab for each kind of ticket', () => {
     await userEvent.click(link)
     if (route === 'TicketScreen') {
       await pressOk()
-      await waitFor(() => expect(view.store.getState().drawDetail.draw).not.toBeNull())
+      await waitFor(() => expect(view.store.getState().drawDetail.loading).toBe(false))
     }
     await waitFor(() => expect(NavigationUtil.getCurrentRoute()?.name).toBe(route))
   })
