@@ -4,13 +4,17 @@ import type { RequestType, RootState } from './types'
 
 type Prefix<Type> = Type extends `${infer Name}/${string}` ? Name : Type
 
-/** The prefixes of requests for public data, which is wanted even if the player changes. */
+/**
+ * The prefixes of requests that don't belong to a player, so that their responses are wanted even if
+ * the player changes: those for public data, and feedback, which guests can also send.
+ */
 const publicPrefixes: ReadonlySet<string> = new Set<Prefix<RequestType>>([
   'FETCH_FEED',
   'FETCH_WHITELIST_FEED',
   'address',
   'e-instant',
   'feature',
+  'feedback',
   'games',
   'media',
   'retailerMap',
