@@ -93,9 +93,13 @@ test('a failed change is reported and leaves the profile as it was', async () =>
   })
 })
 
-test.each([1, 2])('an empty response from API version %i confirms a change', async (version) => {
+test.each([
+  [1, { status: 204 }],
+  [2, { status: 204 }],
+  [2, { status: 200, body: {} }],
+])('API version %i confirms a change with an empty response: %j', async (version, response) => {
   const form = await fillForm()
-  sandbox.intercept({ path: '/profiles', method: 'PUT', status: 204 })
+  sandbox.intercept({ path: '/profiles', method: 'PUT', ...response })
   await expect(store.dispatch(updateProfile(form, version === 2))).resolves.toBe(true)
   expect(profile().userProfile).toMatchObject({ firstName: 'Ann', phones: [{ id: 91 }] })
 })
