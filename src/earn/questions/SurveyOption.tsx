@@ -1,11 +1,12 @@
 import { useState } from 'react'
-import { Image, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { createMediaURL } from '../../core/services/createMediaURL'
 import { unescapeHtml } from '../../foundation/text/unescapeHtml'
 import { BaseCard } from '../../ui/BaseCard'
 import { Checkbox } from '../../ui/Checkbox'
 import { ImageModal } from '../../ui/modals/ImageModal'
 import { Radio } from '../../ui/Radio'
+import { RetryingImage } from '../../ui/RetryingImage'
 import { Text } from '../../ui/Text'
 import { useTheme } from '../../ui/theme/useTheme'
 import { spacingVariables } from '../../ui/theme/variables'
@@ -49,7 +50,7 @@ export function SurveyOption({ option, selected, multiple, disabled, ...props }:
             button={{ accessibilityLabel: `Enlarge ${text}` }}
             onPress={() => setEnlarged(true)}
           >
-            <Image
+            <RetryingImage
               source={{ uri }}
               resizeMode="stretch"
               style={{ width: columnWidth - 32, height: columnWidth - 32, borderRadius: roundness }}
