@@ -84,9 +84,16 @@ export function HistoryScreen({ navigation, route }: Props) {
   ]
   const tabs = allTabs.filter((tab) => tab !== false)
 
-  const [activeTab, setActiveTab] = useState(() =>
-    chooseInitialTab(tabs, route.params?.selectedTab),
-  )
+  const { params } = route
+  const getRequestedTab = () => chooseInitialTab(tabs, params?.selectedTab)
+  const [activeTab, setActiveTab] = useState(getRequestedTab)
+  const [request, setRequest] = useState({ params, count: 0 })
+  // Each link to the open history brings new parameters, even if it names the same tab again.
+  if (params !== request.params) {
+    setRequest({ params, count: request.count + 1 })
+    setActiveTab(getRequestedTab)
+  }
+
   const canFilterRewards = useAppSelector(hasRewardPages)
   const isFiltering = useFilterSheet(
     activeTab === 'activity' ||
@@ -99,6 +106,7 @@ export function HistoryScreen({ navigation, route }: Props) {
       <Reachable when={!isFiltering}>
         <PointsBand />
         <TabViewComponent
+          key={request.count}
           tabsTable={tabs}
           activeTabKey={activeTab}
           scrollable
