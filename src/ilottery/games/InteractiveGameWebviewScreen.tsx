@@ -12,6 +12,7 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks'
 import { playerOf } from '../../store/playerOf'
 import type { RootState } from '../../store/types'
 import { HandleBack } from '../../ui/HandleBack'
+import { useOnFocus } from '../../ui/returns/useOnFocus'
 import { useVisitCheck } from '../../ui/returns/useVisitCheck'
 import { PageCover } from '../webViews/PageCover'
 import type { WebViewComponentRef } from '../webViews/WebViewComponent'
@@ -20,6 +21,9 @@ import { loadNextGame } from './loadNextGame'
 import { getPageConfig, getNextPageConfig, type PlayForPointsGame } from './playForPointsGame'
 
 type Props = ScreenProps<PlayForPointsGame & { onBackBtnPress?: () => void }>
+
+/** Games that have been played to the end. They would earn nothing if they started over. */
+const endedGames = new WeakSet<FinishedGame>()
 
 /** The small game of an earn activity, played for points or just for fun. */
 export function InteractiveGameWebviewScreen({ navigation, route }: Props) {
@@ -30,6 +34,9 @@ export function InteractiveGameWebviewScreen({ navigation, route }: Props) {
   const [loaded, setLoaded] = useState(false)
   const finishedGame = useRef<FinishedGame>(undefined)
   const isFocused = useIsFocused()
+  const readGame = () => store.getState().interactiveGames.gameConfig
+  /** The page's own game. Missing if the page starts out covered, as after a sign-out. */
+  const openedGame = useRef(isFocused ? readGame() : undefined)
   const isInView = useVisitCheck()
   const player = useAppSelector(playerOf)
   const { quickDrawGameId, activityId } = game
@@ -47,6 +54,13 @@ export function InteractiveGameWebviewScreen({ navigation, route }: Props) {
     else returnToActivity()
     return true
   }, [quickDrawGameId, returnToActivity])
+
+  // The game starts over when the player comes back to it. If a link has opened another game in front
+  // of it, it would count as that one.
+  useOnFocus(() => {
+    const loadedGame = readGame()
+    if (endedGames.has(loadedGame) || loadedGame !== openedGame.current) goBack()
+  })
 
   useEffect(() => {
     navigation.setParams({ onBackBtnPress: goBack })
@@ -106,8 +120,10 @@ export function InteractiveGameWebviewScreen({ navigation, route }: Props) {
               setLoaded(true)
               finishedGame.current = undefined
             },
-            onGameEndHandler: () =>
-              void (finishedGame.current = store.getState().interactiveGames.gameConfig),
+            onGameEndHandler() {
+              finishedGame.current = readGame()
+              endedGames.add(finishedGame.current)
+            },
             onGameExitHandler: returnToActivity,
             onGameReplayHandler: replay,
           }}
