@@ -39,7 +39,7 @@ test('a featured activity that fails to render doesn’t hide the others', async
   const consoleError = jest.spyOn(console, 'error').mockImplementation()
   const activities = await LoyaltyService.getActivities()
   const body = activities.map((activity) =>
-    activity.isFeatured ? Object.assign(activity, { image: 5 }) : activity,
+    activity.isFeatured ? Object.assign(activity, { image: {} }) : activity,
   )
   sandbox.intercept({ path: '/v1/activities', status: 200, body })
   renderScreen(EarnScreen, { state: createState(false), routes })
